@@ -1,0 +1,25 @@
+import { runnerImport, type Connect, type Plugin } from 'vite'
+
+type Backend = typeof import('./index')
+
+/** Puts the stand-in back-end behind the application, while developing and behind the built one. */
+export function standIn(): Plugin {
+  const serve = (load: () => Promise<Backend>): Connect.NextHandleFunction => (request, response, next) => {
+    load().then(({ backend }) => backend(request, response)).catch(next)
+  }
+  return {
+    name: 'stand-in-backend',
+    configureServer(server) {
+      server.middlewares.use('/backend', serve(() => server.ssrLoadModule('/backend/index.ts') as Promise<Backend>))
+    },
+    configurePreviewServer(server) {
+      let loaded: Promise<Backend> | undefined
+      const load = () => (loaded ??= runnerImport<Backend>('/backend/index.ts', {
+        configFile: false,
+        root: server.config.root,
+        resolve: server.config.resolve,
+      }).then(({ module }) => module))
+      server.middlewares.use('/backend', serve(load))
+    },
+  }
+}

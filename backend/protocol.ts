@@ -1,0 +1,19 @@
+import { cbc } from '@noble/ciphers/aes.js'
+import { randomBytes } from 'node:crypto'
+import { settings } from '@/settings'
+
+/** The back-end's side of the codec: it opens what the clients send and seals what it answers. */
+const key = (text: string) => Buffer.from(text, 'utf8')
+
+export function seal(value: unknown): string {
+  const vector = randomBytes(16)
+  const ciphertext = cbc(key(settings.responseKey), vector).encrypt(Buffer.from(JSON.stringify(value)))
+  return JSON.stringify([Buffer.from(ciphertext).toString('base64'), vector.toString('base64')])
+}
+
+export function open(form: string): Record<string, unknown> {
+  const plain = cbc(key(settings.requestKey), key(settings.requestVector)).decrypt(Buffer.from(form, 'base64'))
+  return JSON.parse(Buffer.from(plain).toString('utf8'))
+}
+
+export const isEncrypted = (path: string) => /^api\/(web|base)\/v3\//.test(path)

@@ -1,0 +1,44 @@
+import { settings } from '@/settings'
+import { currentQuery } from '../router'
+import { readJson } from '../storage'
+import { store } from '../store'
+import type { MemberLogin } from '../types'
+import { visit } from '../visit'
+
+export type Params = Record<string, unknown>
+
+export const appStatus = () => localStorage.getItem('shenghe_Status') ?? ''
+
+export const login = () => readJson<MemberLogin>('userInfoMemberId')
+
+/** The id of the reader who is logged in, or an empty text. */
+export const memberId = () => login()?.member_id || ''
+
+function interests(): string {
+  const tags = readJson<unknown>('EVPI')
+  return Array.isArray(tags) && tags.length ? localStorage.getItem('EVPI') ?? '' : ''
+}
+
+/** Until the application is released, the encrypted requests don't tell which device this is. */
+const hiddenDevice = { devicecode: '20231227', latlon: '20231227,20231227' }
+
+export const device = (): Params => ({ devicecode: store.uuid, latlon: store.latlon })
+
+export const shownDevice = (): Params => (appStatus() === '2' ? device() : hiddenDevice)
+
+/** What every request carries. */
+export function commonParams(): Params {
+  const { urlSource, urlSourceDet } = currentQuery()
+  return {
+    apiterminal: settings.apiterminal,
+    lang: store.lang,
+    terminal: visit.$terminal,
+    member_id: memberId(),
+    appstatus: appStatus(),
+    ...device(),
+    wificode: store.wificode,
+    memberother: interests(),
+    urlSource: urlSource || 0,
+    urlSourceDet: urlSourceDet || 0,
+  }
+}

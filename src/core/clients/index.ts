@@ -1,0 +1,142 @@
+import { stringify } from 'qs'
+import { settings } from '@/settings'
+import { $webcrypto } from '../codec'
+import { $toast, $Tishi, deviceLang, showToastMask } from '../feedback'
+import { pulls } from '../pull'
+import { currentPath } from '../router'
+import { checkSignOut } from '../session'
+import { visit } from '../visit'
+import { commonParams, shownDevice, type Params } from './common'
+import { failure, textOf, type ClientReply, type PageInfo, type ServerEnvelope } from './reply'
+import { send } from './send'
+
+type Method = 'get' | 'post' | 'delete'
+
+/** Where the two clients differ. */
+interface Dialect {
+  encode: (params: Params) => object
+  /** What a POST with parameters tells of the device. */
+  device: () => Params
+  /** The codes that need no further handling. */
+  direct: (method: Method) => number[]
+  shape: (envelope: ServerEnvelope, method: Method) => ClientReply
+  /** Screens that show every message; elsewhere only the first of a screen is shown. */
+  outspoken: string[]
+}
+
+function rowsOf(data: unknown): { data: unknown, pages: PageInfo | null } {
+  if (!data || typeof data !== 'object' || !('current_page' in data) || !data.current_page) return { data, pages: null }
+  const { data: rows, ...pages } = data as PageInfo & { data: unknown }
+  return { data: rows, pages }
+}
+
+const plain: Dialect = {
+  encode: (params) => params,
+  device: () => ({}),
+  direct: (method) => (method === 'get' ? [200] : [200, 201]),
+  shape({ code, message, data }, method) {
+    if (method !== 'get') return { code: code === 201 ? 201 : 200, message, data, pages: null }
+    return { code: 200, message, ...rowsOf(data), info: { code, message } }
+  },
+  outspoken: ['/login'],
+}
+
+const encrypted: Dialect = {
+  encode: (params) => $webcrypto.set(params),
+  device: shownDevice,
+  direct: () => [200],
+  shape: ({ message, data }) => ({ code: 200, message, ...rowsOf(typeof data === 'string' ? $webcrypto.get(data) : data) }),
+  outspoken: ['/login', '/RealNameZh', '/RealNameMn', '/IntTranslationMn', '/IntTranslationZh', '/BookInfo', '/zhBookInfo'],
+}
+
+const isEnvelope = (body: unknown): body is ServerEnvelope => typeof body === 'object' && body !== null && 'code' in body
+
+function tellMessage(message: ServerEnvelope['message']) {
+  const lang = deviceLang()
+  $toast(textOf(message, lang), 1500, lang)
+}
+
+function tellFailure() {
+  if (!navigator.onLine) return $Tishi()
+  const lang = deviceLang()
+  $toast(lang === 'mn' ? 'ᠦᠢᠯᠡᠴᠢᠯᠡᠭᠡ\u202Fᠶᠢᠨ ᠮᠠᠰᠢᠨ ᠪᠤᠷᠤᠭᠤ ᠭᠠᠷᠴᠠᠢ' : '服务器错误', 1500, lang)
+}
+
+function transportFailed(): ClientReply {
+  showToastMask(false)
+  visit.mmm += 1
+  if (visit.mmm === 1) {
+    tellFailure()
+    pulls.active?.end(20)
+  }
+  return failure
+}
+
+function answered(dialect: Dialect, method: Method, body: unknown): ClientReply {
+  visit.Dlpd += 1
+  if (isEnvelope(body) && dialect.direct(method).includes(body.code)) {
+    const reply = dialect.shape(body, method)
+    if (visit.Dlpd === 1) void checkSignOut()
+    return reply
+  }
+
+  visit.ToastMask = dialect.outspoken.includes(currentPath()) ? 1 : visit.ToastMask + 1
+  const { code, message, data } = isEnvelope(body) ? body : { code: 0, message: '', data: null }
+  if (code === 201) return { code, message, data, pages: null }
+  showToastMask(false)
+  if (code === 300 || code === 400) {
+    if (code === 300 && visit.ToastMask === 1) tellMessage(message)
+    return { code, message, data }
+  }
+  // A later message on this screen would only confuse.
+  visit.ToastMask = 1
+  return failure
+}
+
+function createClient(dialect: Dialect) {
+  async function request(method: Method, path: string, given?: Params): Promise<ClientReply> {
+    let body: unknown
+    try {
+      const params = method === 'delete' ? {} : merge(method, given)
+      const form = method === 'delete' ? {} : dialect.encode(params)
+      body = await send<unknown>(method === 'post'
+        ? { method, url: settings.backend + path, data: stringify(form), headers: { 'Content-Type': 'application/x-www-form-urlencoded; charset=UTF-8' } }
+        : { method, url: settings.backend + path, params: form, paramsSerializer: { serialize: (all) => stringify(all, { skipNulls: true }) } })
+    } catch {
+      return transportFailed()
+    }
+    try {
+      return answered(dialect, method, body)
+    } catch {
+      // An answer that can't be read: nothing to say, and nothing left waiting.
+      showToastMask(false)
+      return failure
+    }
+  }
+
+  function merge(method: Method, given?: Params): Params {
+    const merged = { ...given, ...commonParams() }
+    if (method === 'post' && given) Object.assign(merged, dialect.device())
+    if (method === 'post' && given?.lang) merged.lang = given.lang
+    return merged
+  }
+
+  /** A reply always arrives, exactly once. Its type is the back-end's promise. */
+  const as = <T>(reply: Promise<ClientReply>) => reply as Promise<ClientReply<T>>
+
+  return {
+    get: <T>(path: string, { params }: { params?: Params } = {}) => as<T>(request('get', path, params)),
+    post: <T>(path: string, params?: Params) => as<T>(request('post', path, params)),
+    delete: <T>(path: string) => as<T>(request('delete', path)),
+  }
+}
+
+/** The paths under `v1/`: plain parameters. */
+export const $http = createClient(plain)
+
+/** The paths under `v3/`: parameters and answers travel encrypted. */
+export const $httpsencrypt = createClient(encrypted)
+
+export * from './reply'
+export { send } from './send'
+export { appStatus, memberId, login, type Params } from './common'

@@ -1,0 +1,79 @@
+import { cbc, ecb } from '@noble/ciphers/aes.js'
+import { settings } from '@/settings'
+
+const encoder = new TextEncoder()
+const decoder = new TextDecoder('utf-8', { fatal: true })
+const keys = new Map<string, Uint8Array>()
+
+function bytes(key: string): Uint8Array {
+  const known = keys.get(key)
+  if (known) return known
+  const made = encoder.encode(key)
+  keys.set(key, made)
+  return made
+}
+
+function toBase64(data: Uint8Array): string {
+  let text = ''
+  // In slices: a whole book page as one argument list would overflow the stack.
+  for (let at = 0; at < data.length; at += 0x8000) text += String.fromCharCode(...data.subarray(at, at + 0x8000))
+  return btoa(text)
+}
+
+function fromBase64(text: string): Uint8Array {
+  const raw = atob(text)
+  const data = new Uint8Array(raw.length)
+  for (let at = 0; at < raw.length; at++) data[at] = raw.charCodeAt(at)
+  return data
+}
+
+export interface EncryptedForm {
+  0: string
+  page: number | string | null
+}
+
+export type Params = Record<string, unknown>
+
+/** Requests and answers of the encrypted paths, and the single encrypted fields inside answers. */
+export const $webcrypto = {
+  set(params: Params, key = settings.requestKey): EncryptedForm {
+    const plain = encoder.encode(JSON.stringify(params))
+    const { page } = params
+    return {
+      0: toBase64(cbc(bytes(key), bytes(settings.requestVector)).encrypt(plain)),
+      page: (typeof page === 'number' || typeof page === 'string') && page ? page : null,
+    }
+  },
+
+  /** Throws on a text that is no encrypted value; screens use `readable`. */
+  get(text: string | null | undefined, key = settings.responseKey): unknown {
+    if (!text) return text
+    const [ciphertext = '', vector = '']: string[] = JSON.parse(text)
+    return JSON.parse(decoder.decode(cbc(bytes(key), fromBase64(vector)).decrypt(fromBase64(ciphertext))))
+  },
+}
+
+/**
+ * An encrypted address or text, for display: one unreadable cover must not break its list.
+ * An address that came in the clear stays as it is.
+ */
+export function readable(text: unknown): string {
+  if (typeof text !== 'string' || !text) return ''
+  if (!text.startsWith('[')) return text
+  try {
+    const value = $webcrypto.get(text)
+    // An address may have been encrypted once more inside its record.
+    return typeof value === 'string' ? readable(value) : ''
+  } catch {
+    return ''
+  }
+}
+
+export const $cryptoRouter = {
+  set: (text: string, key = settings.routeKey) => toBase64(ecb(bytes(key)).encrypt(encoder.encode(text))),
+
+  get(text: string | null | undefined, key = settings.routeKey) {
+    if (!text || /["{:,]/.test(text)) return text
+    return decoder.decode(ecb(bytes(key)).decrypt(fromBase64(text)))
+  },
+}

@@ -1,0 +1,127 @@
+import { phone, type Coordinates } from '@/platform'
+import { appStatus } from './clients'
+import { $cardToast, showToastMask } from './feedback'
+import { isAndroid, isIos } from './helpers/device'
+import { $t } from './messages'
+import { $alertPermissionTip, $alertTip, askPermission } from './permissions'
+import { store } from './store'
+import { visit } from './visit'
+
+const freshFor = 300_000
+const attempts = 3
+
+const positionTime = () => sessionStorage.getItem('latlonTime')
+const isOld = () => Date.now() - Number(positionTime()) > freshFor
+
+/** A position was taken, and it is too old or lost by now. */
+export const isStale = () => Boolean(positionTime()) && (isOld() || !store.latlon)
+
+/** A position that may travel with a request for a file. */
+export const isFresh = () => Boolean(store.latlon && positionTime()) && !isOld()
+
+const forgetPosition = () => sessionStorage.setItem('latlonTime', '')
+
+function keepPosition({ latitude, longitude }: Coordinates): string {
+  const latlon = `${latitude},${longitude}`
+  sessionStorage.setItem('latlonTime', String(Date.now()))
+  store.SET_LATLON(latlon)
+  return latlon
+}
+
+/** Null when it can't be read, however often it is tried. */
+async function tryAgain<T>(read: () => Promise<T>): Promise<T | null> {
+  for (let attempt = 0; attempt < attempts; attempt += 1) {
+    try {
+      return await read()
+    } catch { /* The next attempt may work. */ }
+  }
+  return null
+}
+
+async function readDevice() {
+  const answer = await askPermission({
+    counter: 'firstDevice',
+    permission: 'phone',
+    explanation: '权限使用说明：用于\u200C优化网络性能提高应用的响应速度和用户体验\u200C',
+  })
+  if (answer !== 'granted' && isAndroid()) return null
+  return tryAgain(async () => {
+    const [uuid, version] = await Promise.all([phone.deviceId(), phone.appVersion()])
+    return { uuid, appterminallx: `${phone.model}:${version}` }
+  })
+}
+
+async function refreshDevice() {
+  const device = await readDevice()
+  if (device?.uuid) store.keep('uuid', device.uuid)
+  else store.SET_CROWDCLASS(null)
+  store.SET_NETWORK(device && phone.network())
+  store.SET_WIFICODE(device && !isIos() ? phone.accessPoint() : null)
+  store.SET_APPterminallx(device && device.appterminallx)
+  store.SET_Apptype(device && navigator.userAgent)
+}
+
+async function refreshPosition() {
+  const answer = await askPermission({
+    counter: 'firstIndex',
+    permission: 'location',
+    explanation: '权限使用说明：平台的资源和地区有关，用于获取相关资源',
+  })
+  if (answer !== 'granted') {
+    forgetPosition()
+    store.SET_LATLON('')
+    return
+  }
+  await locate(1000)
+}
+
+/** The position, or an empty text for the first failure of a screen; later failures leave the store's position alone. */
+async function locate(maximumAge: number): Promise<string | null> {
+  try {
+    return keepPosition(await phone.position({ maximumAge }))
+  } catch {
+    showToastMask(false)
+    visit.accumulation += 1
+    if (visit.accumulation > 1) return null
+    store.SET_LATLON('')
+    return ''
+  }
+}
+
+let gathering: Promise<unknown> | null = null
+
+/** Gathers what the back-end knows this device by, and where it is. */
+export async function getSebeihao(withPosition = true) {
+  const status = appStatus()
+  if (isIos() && (!status || status === '1')) return
+  await phone.ready
+  // Several screens may notice a stale position at once.
+  gathering ??= Promise.all([refreshDevice(), withPosition ? refreshPosition() : null]).finally(() => (gathering = null))
+  await gathering
+}
+
+function refusePosition(tell: () => void): null {
+  forgetPosition()
+  tell()
+  return null
+}
+
+const isAllowed = () => (isAndroid() ? phone.permission('location') === 'granted' : phone.permission('location') !== 'denied')
+
+/** The position that a request for a file waits for; null when the reader has to allow it first. */
+export async function getLatlon(): Promise<string | null> {
+  if (!isAllowed()) return refusePosition($alertTip)
+  $cardToast('', false)
+  return locate(1000)
+}
+
+/** The position for a screen that checks how far the reader is; null once the reader knows why there is none. */
+export async function $getlocat(): Promise<string | null> {
+  await phone.ready
+  if (!isAllowed()) return refusePosition(() => $alertPermissionTip(store.lang === 'mn' ? $t('m.positioning') : '定位'))
+  $cardToast('', false)
+  const found = await tryAgain(() => phone.position({ maximumAge: 10_000 }))
+  if (found) return keepPosition(found)
+  showToastMask(false)
+  return null
+}

@@ -1,0 +1,65 @@
+import { phone } from '@/platform'
+import { store } from '../store'
+import type { Bilingual, Lang } from '../types'
+import { closedConfirm, surfaces } from './state'
+
+let toastTimer = 0
+
+/** A toast that goes by itself. */
+export function $toast(message: string, ms = 1500, lang: Lang = 'mn', icon = '') {
+  window.clearTimeout(toastTimer)
+  Object.assign(surfaces.timed, { message, lang, icon, showToast: Boolean(message) })
+  toastTimer = window.setTimeout(() => (surfaces.timed.showToast = false), ms)
+}
+
+/** A toast that stays until it is called with `show` false: it explains what the system asks for. */
+export function $cardToast(message: string, show: boolean, lang: Lang = store.lang, icon = '') {
+  Object.assign(surfaces.held, { message, lang, icon, showToast: show })
+}
+
+/** Tells the reader something, in the reader's language. */
+export const say = (texts: Bilingual, ms = 1500) => $toast(texts[store.lang], ms, store.lang)
+
+/** The language on the device: until one is chosen, toasts speak Chinese. */
+export const deviceLang = (): Lang => (localStorage.getItem('lang') === 'mn' ? 'mn' : 'zh')
+
+export function $Tishi() {
+  const lang = deviceLang()
+  $toast(lang === 'mn' ? ' ᠰᠦᠯᠵᠢᠶ\u180Eᠡ ᠦᠭᠡᠢ ᠪᠠᠶᠢᠨ\u180Eᠠ ' : '当前无网络', 1500, lang)
+}
+
+let maskTimer = 0
+
+/** Covers the screen while something is under way; it goes by itself, and never shows offline. */
+export function showToastMask(show: boolean, ms = 10_000) {
+  window.clearTimeout(maskTimer)
+  surfaces.mask = show && navigator.onLine
+  if (surfaces.mask) maskTimer = window.setTimeout(() => (surfaces.mask = false), ms || 10_000)
+}
+
+export interface ConfirmOptions {
+  isAlert?: boolean
+  showClose?: boolean
+  msg?: string
+  tipTitle?: string
+  okTitle?: string
+  cancelTitle?: string
+  permission?: string
+  returnPage?: string
+}
+
+/** The Mongolian popup that asks the reader to allow something in the phone's settings. */
+export function $Confirms({ msg, ...options }: ConfirmOptions = {}) {
+  const given = Object.fromEntries(Object.entries(options).filter(([, value]) => value !== '' && value !== undefined))
+  surfaces.confirm.answer?.(false)
+  Object.assign(surfaces.confirm, closedConfirm(), given, { message: msg ?? '', IsShow: true })
+}
+
+/** Asks a question in the reader's language and script; true for yes. */
+export async function ask(question: Bilingual, buttons: { ok?: Bilingual, cancel?: Bilingual } = {}): Promise<boolean> {
+  if (store.lang === 'zh') {
+    return await phone.choose(question.zh, [buttons.ok?.zh ?? '确定', buttons.cancel?.zh ?? '取消'], '提示') === 0
+  }
+  $Confirms({ msg: question.mn, okTitle: buttons.ok?.mn, cancelTitle: buttons.cancel?.mn })
+  return new Promise((resolve) => (surfaces.confirm.answer = resolve))
+}

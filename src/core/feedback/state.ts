@@ -1,0 +1,40 @@
+import { reactive } from 'vue'
+import type { Lang } from '../types'
+
+export interface Toast {
+  showToast: boolean
+  message: string
+  icon: string
+  lang: Lang
+}
+
+const toast = (): Toast => ({ showToast: false, message: '', icon: '', lang: 'mn' })
+
+const texts = {
+  tipTitle: 'ᠰᠠᠨᠠᠭᠤᠯᠬᠤ ᠦᠭᠡ',
+  okTitle: 'ᠲᠡᠭᠡᠶ\u180Eᠡ',
+  cancelTitle: 'ᠪᠤᠴᠠᠶ\u180Eᠠ',
+}
+
+export const closedConfirm = () => ({
+  ...texts,
+  IsShow: false,
+  /** Only the closing button. */
+  isAlert: false,
+  showClose: true,
+  message: '',
+  /** The permission that the reader is asked to allow. */
+  permission: '',
+  /** "phone": go back one screen after OK. */
+  returnPage: '',
+  /** A question of `ask`: its answer instead of the phone's settings. */
+  answer: null as ((yes: boolean) => void) | null,
+})
+
+/** What the surfaces over all screens show. */
+export const surfaces = reactive({
+  timed: toast(),
+  held: toast(),
+  mask: false,
+  confirm: closedConfirm(),
+})

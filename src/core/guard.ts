@@ -1,0 +1,168 @@
+import type { RouteLocationNormalized, RouteLocationRaw } from 'vue-router'
+import { phone } from '@/platform'
+import { $httpsencrypt, appStatus, memberId, succeeded } from './clients'
+import { say, showToastMask } from './feedback'
+import { $screenSize } from './helpers/device'
+import { askStatus, bindLibrary, getIcon, paintStatusBar } from './library'
+import type { Query } from './query'
+import { recordVisit } from './records'
+import { store } from './store'
+import { isTablet, visit } from './visit'
+
+type Route = RouteLocationNormalized
+
+/** The query as the screens fill it; the router types texts only. */
+const argumentsOf = (route: Route): Query => route.query
+
+const homes = { mn: '/', zh: '/zh', child: '/child' }
+const readers = ['/PdfView', '/zhPdfView', '/h5Iframe', '/PdfViewChild', '/LiteratureContent', '/LiteratureContentZh']
+const silentReaders = ['/PdfView', '/zhPdfView', '/PdfViewChild']
+
+/** Open to everyone once the application is released. */
+const openPaths = [
+  '/login', '/Protocol1', '/', '/zh', '/BindMobileNumber', '/lang', '/child',
+  '/CompletePersonalInfoMn', '/CompletePersonalInfoZh', '/CompletePersonalInfoCld',
+]
+
+/** For members only while the application is in review. */
+const memberPaths = [
+  '/personal', '/New_comments', '/zhPersonal', '/ShoppingCartZh', '/ShoppingCart', '/Sound_zh', '/Sound', '/MagazineInfo',
+  '/BookInfo', '/zhBookInfo', '/zhPeriodicalInfo', '/zhClassicalList', '/ClassicalList', '/zhSublevel', '/Sublevel',
+]
+
+export interface Visitor {
+  /** Language and edition are chosen. */
+  settled: boolean
+  released: boolean
+  loggedIn: boolean
+}
+
+export type Decision = 'open' | 'choose' | 'login' | 'library' | 'status'
+
+/** Who may enter: "library" and "status" open once the back-end has told what is missing. */
+export function decide(path: string, { settled, released, loggedIn }: Visitor): Decision {
+  if (path === '/404') return 'open'
+  if (!settled && path !== '/lang') return 'choose'
+  if (released) return loggedIn || openPaths.includes(path) ? 'library' : 'login'
+  return !loggedIn && memberPaths.includes(path) ? 'login' : 'status'
+}
+
+/** The home of the reader's edition, when another one was asked for. */
+export function homeInstead(path: string): string | null {
+  if (!Object.values(homes).includes(path)) return null
+  const home = store.mode_version === 'cld' ? homes.child : homes[store.lang]
+  return home === path ? null : home
+}
+
+/** "id=12&library_id=28" of a stored share; empty when it can't be read. */
+export function sharedQuery(stored: unknown): Query | null {
+  try {
+    const text: unknown = JSON.parse(decodeURIComponent(String(stored)))
+    if (typeof text !== 'string') return null
+    const pairs = text.split('&').filter(Boolean).map((pair) => {
+      const [key = '', value = ''] = pair.split('=')
+      return [key, decodeURIComponent(value)]
+    })
+    return Object.fromEntries(pairs)
+  } catch {
+    return null
+  }
+}
+
+/** Turns the address of a share into the query of the shared screen; a path leads elsewhere. */
+async function openShare(to: Route): Promise<string | null> {
+  const query = argumentsOf(to)
+  showToastMask(true)
+  const reply = await $httpsencrypt.post('api/base/v3/appshare/find', { share_id: query.share_id })
+  showToastMask(false)
+  if (!succeeded(reply)) return null
+  if (reply.data === false) {
+    say({
+      mn: 'ᠲᠠ ᠭᠡᠰᠢᠭᠦᠨ ᠪᠢᠰᠢ ᠪᠠᠶᠢᠨ\u180Eᠠ ᠂ ᠰᠢᠰᠲ\u180Bᠧᠮ\u202Fᠦᠨ ᠭᠡᠰᠢᠭᠦᠨ ᠪᠣᠯᠤᠭᠠᠷᠠᠢ ᠃',
+      zh: '您目前还不是VIP呢，请先变成系统VIP才可用',
+    }, 2000)
+    return store.lang === 'mn' ? '/vip' : '/vipZh'
+  }
+  const shared = sharedQuery(reply.data)
+  if (!shared) return null
+  for (const key of Object.keys(query)) delete query[key]
+  Object.assign(query, shared)
+  delete query.share_id
+  return null
+}
+
+/** The screen behind a shared one still counts as reached through the share, when the share names it. */
+function carryShareSource(to: Route, from: Route) {
+  const { urlSource, urlSourceDet, paramPath } = argumentsOf(from)
+  if (!from.fullPath.includes('share_id=') || !urlSource || !urlSourceDet || !paramPath) return
+  if (String(typeof paramPath === 'string' ? paramPath : JSON.stringify(paramPath)).includes(`"${to.path}"`)) {
+    Object.assign(to.query, { urlSource, urlSourceDet, paramPath })
+  }
+}
+
+function takeMenuId(to: Route, from: Route) {
+  const query = argumentsOf(to)
+  if (to.path === homes.mn || to.path === homes.zh) query.indexIds = '132'
+  else if (to.path === homes.child) query.indexIds = '270'
+  else query.indexIds ||= argumentsOf(from).indexIds
+  if (!query.indexIds) delete query.indexIds
+  visit.$menuId = String(query.indexIds ?? '')
+}
+
+function readDevice() {
+  const agent = navigator.userAgent
+  visit.$terminal = ($screenSize() ?? 0) >= 10 ? 10 : 1
+  visit.$EquipmentType = /ipad|iphone|ipod/i.test(agent) ? 'iOS' : /android/i.test(agent) ? 'Android' : 'unknown'
+}
+
+/** Mongolian tablets turn freely; phones and Chinese screens stay upright. */
+function holdOrientation(to: Route) {
+  if (!phone.isReady) return
+  if (!isTablet() || store.lang === 'zh' || to.path === homes.zh || to.path === homes.child) phone.lockPortrait()
+  else phone.unlockOrientation()
+}
+
+function measureTablet() {
+  if (!isTablet()) return
+  const { innerHeight, innerWidth } = window
+  if (store.lang === 'mn') localStorage.setItem('maxDisMn', String(Math.max(innerHeight, innerWidth)))
+  else localStorage.setItem('maxDisZh', String(innerHeight))
+}
+
+/** A clean slate for the screen that opens. */
+function startVisit(to: Route, from: Route) {
+  store.SET_showRightTopMenu(false)
+  void paintStatusBar()
+  takeMenuId(to, from)
+  Object.assign(visit, { mmm: 0, Dlpd: 0, accumulation: 0, ToastMask: 0, $shareImg: '', $exitTime: 0 })
+  readDevice()
+  holdOrientation(to)
+  measureTablet()
+  store.SET_showSearchAll(false)
+  if (!readers.includes(to.path) && !readers.includes(from.path)) store.SET_shareCoent({})
+  void getIcon()
+  if (store.theme_color && !silentReaders.includes(to.path)) window.setTimeout(() => recordVisit(to, from), 300)
+}
+
+async function admit(to: Route): Promise<RouteLocationRaw | true> {
+  const decision = decide(to.path, {
+    settled: Boolean(store.lang && store.mode_version),
+    released: appStatus() === '2',
+    loggedIn: Boolean(memberId()),
+  })
+  switch (decision) {
+    case 'open': return true
+    case 'choose': return '/lang'
+    case 'login': return '/login'
+    case 'library': return store.theme_color || await bindLibrary() ? true : '/404'
+    case 'status': return await askStatus() ? true : '/404'
+  }
+}
+
+/** Runs before every change of screen. */
+export async function guard(to: Route, from: Route): Promise<RouteLocationRaw | true> {
+  const elsewhere = argumentsOf(to).share_id ? await openShare(to) : carryShareSource(to, from)
+  if (elsewhere) return elsewhere
+  startVisit(to, from)
+  return homeInstead(to.path) ?? await admit(to)
+}

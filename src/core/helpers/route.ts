@@ -1,0 +1,47 @@
+import { currentPath, currentQuery } from '../router'
+import type { MenuParameter } from '../types'
+
+/** The path of a menu entry: with its "/" and without a query. */
+export function $getRoutName(path: string | null | undefined): string | null {
+  if (!path) return null
+  const [bare = ''] = path.split('?')
+  return bare.startsWith('/') ? bare : `/${bare}`
+}
+
+function parsed(value: unknown): unknown {
+  if (typeof value !== 'string') return value
+  try {
+    return JSON.parse(value)
+  } catch {
+    return null
+  }
+}
+
+const isPair = (entry: unknown): entry is MenuParameter => typeof entry === 'object' && entry !== null && 'key' in entry
+
+/** The {key, val} pairs that a menu entry handed over, as a list or as its JSON text. */
+export function menuPairs(parameter: unknown): MenuParameter[] {
+  const list = parsed(parameter)
+  return Array.isArray(list) ? list.filter(isPair) : []
+}
+
+const topicLists = ['/SecondList', '/BookTopics', '/SecondListZh', '/BookTopicsZh']
+const audioLists = ['/audiolist', '/zhaudiolist']
+const topicDetails = ['/BookTopicsDetails', '/BookTopicsDetailsZh']
+
+/** The price class of the screen on show: it travels with records and resource requests. */
+export function $getParameter(): string {
+  const path = currentPath()
+  const query = currentQuery()
+  if (query.parameter) {
+    const pairs = new Map(menuPairs(query.parameter).map(({ key, val }) => [key, val]))
+    if (pairs.has('priceclass_id')) return String(pairs.get('priceclass_id') ?? '')
+    return [...topicLists, ...audioLists].includes(path) ? String(pairs.get('pid') ?? '') : ''
+  }
+  if (query.val && topicLists.includes(path)) {
+    const val = parsed(query.val)
+    return typeof val === 'object' && val !== null && 'pid' in val ? String(val.pid || '') : ''
+  }
+  const pid = [...topicDetails, ...audioLists].includes(path) ? query.pid : ''
+  return String(query.priceclass_id || query.priceclassId || pid || '')
+}

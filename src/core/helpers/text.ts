@@ -1,0 +1,75 @@
+/** Small text helpers under the names that the screens know. */
+
+const entity = /&(?!#?\w+;)/g
+const escapes: Record<string, string> = { '&lt;': '<', '&gt;': '>', '&quot;': '"', '&#39;': '\'' }
+
+/** Escaped markup of the back-end as markup again; only `RichText` may draw it. */
+export const htmlFilter = (html: string | null | undefined) =>
+  (html ?? '').replace(entity, '&amp;').replace(/&(?:lt|gt|quot|#39);/g, (found) => escapes[found] ?? found)
+
+export const nodata = <T>(value: T) => value || '暂无数据'
+
+export const $TextConversion = (text: string) => text.replaceAll('\n', '<br>')
+
+const tag = /<[^>]*>/g
+
+export const $htmlToText = (html: string) =>
+  html.replace(/<br\s*\/?>/gi, '\n').replace(tag, '').replace(/&nbsp;/gi, ' ').replaceAll('↵', '')
+
+export const delHtmlTags = (text: string | null | undefined) => (text ?? '').replace(tag, '').trim()
+
+export const divhtml = delHtmlTags
+
+/** "a.b.pdf" → "a.b" */
+export const $DeleteFileName = (name: string) => name.replace(/\.[^.]*$/, '')
+
+export const $isAlphabetic = (text: string) => /^[A-Za-z]+$/.test(text)
+
+export const $arrayToStringWithoutEmpty = <T>(list: (T | null | undefined | '')[]) =>
+  list.filter((entry): entry is T => entry !== null && entry !== undefined && entry !== '')
+
+export const $formatLabel = (items: { text: string }[]) => items.map(({ text }) => text).join(' / ')
+
+const two = (value: number) => String(Math.floor(value)).padStart(2, '0')
+
+/** Minutes and seconds; the minutes grow past two digits. */
+export const formatDuration = (seconds: number) => `${two(seconds / 60)}:${two(seconds % 60)}`
+
+/** "1:02:03", "02:03" or "45" in seconds. */
+export function $timeToSec(time: string): number {
+  const parts = time.split(':').map(Number)
+  const [hours = 0, minutes = 0, seconds = 0] = parts.length === 3 ? parts : parts.length === 1 ? [0, 0, ...parts] : [0, ...parts]
+  return hours * 3600 + minutes * 60 + seconds
+}
+
+/** The local time as the back-end writes it: "2026-01-31 09:05:00". */
+export function $getNowTime(now = new Date()) {
+  const date = [now.getFullYear(), two(now.getMonth() + 1), two(now.getDate())].join('-')
+  return `${date} ${[now.getHours(), now.getMinutes(), now.getSeconds()].map(two).join(':')}`
+}
+
+const units: [name: string, size: number][] = [['B', 1], ['KB', 1024], ['MB', 1024 ** 2], ['GB', 1024 ** 3]]
+
+/** Each unit begins at a tenth of itself. */
+export function $fileSizeTransformation(bytes: number) {
+  if (!(bytes > 0)) return '0B'
+  const [name, size] = units.findLast(([, from]) => from === 1 || bytes >= from / 10) ?? ['B', 1]
+  return (bytes / size).toFixed(2) + name
+}
+
+export interface LitText {
+  text: string
+  lit: boolean
+}
+
+/** Cuts a text where the searched keyword stands, for `LitText` to draw; the text itself is never markup. */
+export function $dataLight(text: string, lang: string, keyword: string): LitText[] {
+  if (!text || !keyword.trim()) return [{ text, lit: false }]
+  if (lang === 'mn') {
+    const sought = keyword.split(' ').map((word) => word.trim()).filter(Boolean)
+    return text.split(' ').filter(Boolean).map((word) => ({ text: word, lit: sought.some((part) => word.includes(part)) }))
+      .flatMap((word, at) => (at ? [{ text: '\u00A0', lit: false }, word] : [word]))
+  }
+  return text.split(keyword).flatMap((part, at) => (at ? [{ text: keyword, lit: true }, { text: part, lit: false }] : [{ text: part, lit: false }]))
+    .filter((part) => part.text)
+}

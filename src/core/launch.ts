@@ -1,0 +1,42 @@
+import { phone } from '@/platform'
+import { paintStatusBar } from './library'
+import { push, router } from './router'
+import { isRoutePath } from './routes'
+import { store } from './store'
+import type { Edition, Lang } from './types'
+
+const prefixLength = 12
+const neverFromOutside = ['/login', '/BindMobileNumber']
+
+export const langOf = (value: unknown): Lang | null => (value === 'mn' || value === 'zh' ? value : null)
+export const editionOf = (value: unknown): Edition | null => (value === 'gbt' || value === 'cld' ? value : null)
+
+/** A screen that a link from outside may open. */
+export const isOpenToLinks = (path: unknown): path is string =>
+  typeof path === 'string' && isRoutePath(path) && !neverFromOutside.includes(path)
+
+/** Language and edition as a link from outside asks for them; nothing but the known ones. */
+export function takeEdition({ lang, mode_version }: { lang?: unknown, mode_version?: unknown }) {
+  store.keep('mode_version', editionOf(mode_version) ?? 'gbt')
+  const chosen = langOf(lang)
+  if (chosen) store.keep('lang', chosen)
+  void paintStatusBar()
+}
+
+function parse(text: string): Record<string, unknown> | null {
+  try {
+    const link: unknown = JSON.parse(decodeURIComponent(text.slice(prefixLength)))
+    return typeof link === 'object' && link !== null && !Array.isArray(link) ? { ...link } : null
+  } catch {
+    return null
+  }
+}
+
+/** Opens the screen that a shared link names, when one opened the application. */
+export function openLaunchLink() {
+  const link = parse(phone.launchArguments())
+  if (!link) return
+  takeEdition(link)
+  const path = link.isShare ?? router.currentRoute.value.path
+  if (isOpenToLinks(path)) void push({ path, query: { ...link, QRcode: true } })
+}

@@ -1,0 +1,102 @@
+import { phone } from '@/platform'
+import { settings } from '@/settings'
+import { $http, $httpsencrypt, appStatus, failed, send, succeeded } from './clients'
+import { isAndroid } from './helpers/device'
+import { getIndex } from './menu'
+import { recordUsage } from './records'
+import { store } from './store'
+import type { Edition, LibraryProfile } from './types'
+
+export const childColor = '#F7FFF3'
+export const libraryColor = () => store.theme_color?.theme_color || '#C35C63'
+
+/** The status bar continues the header of the edition. */
+export async function paintStatusBar(edition: Edition | null = store.mode_version) {
+  await phone.ready
+  phone.statusBar(edition === 'cld' ? childColor : libraryColor())
+}
+
+/** The library's colour on every screen. */
+export function applyTheme(color = libraryColor()) {
+  const { style } = document.body
+  style.setProperty('--themeColor', color)
+  style.setProperty('--childColor', childColor)
+  style.setProperty('--childSecdColor', '#71C354')
+  void paintStatusBar()
+}
+
+type LibraryAnswer = Partial<Omit<LibraryProfile, 'library_num'>>
+
+const askLibrary = (number: string) => $http.post<LibraryAnswer | null>(`api/web/v1/library/search/${encodeURIComponent(number)}`)
+
+/** Keeps a profile; an answer without a library's id is none. */
+function keepProfile(library_num: string, answer: LibraryAnswer | null): boolean {
+  if (!answer?.library_id) return false
+  const { protocol, library_id, theme_color, personal_pic, sidebar_pic, details_pic, logo_icon, lat, lon, range, QRcode, record_nolang } = answer
+  const color = theme_color || store.theme_color?.theme_color
+  const profile = { library_num, protocol, library_id, theme_color, personal_pic, sidebar_pic, details_pic, logo_icon, lat, lon, range, QRcode, record_nolang }
+  store.keep('theme_color', profile)
+  store.increment(profile)
+  applyTheme(color)
+  return true
+}
+
+function loadLists() {
+  const id = store.theme_color?.library_id
+  if (!id) return
+  void getDevicecode(id)
+  void getIndex(id)
+}
+
+/** Binds the library of this build; false when it can't be had. */
+export async function bindLibrary(number = settings.libraryNumber): Promise<boolean> {
+  const reply = await askLibrary(number)
+  if (!succeeded(reply) || !keepProfile(number, reply.data)) return false
+  void recordUsage()
+  loadLists()
+  return true
+}
+
+/** Refreshes the profile of the bound library, its menus and its device list. */
+export async function getLibraryInfo(number: string) {
+  const reply = await askLibrary(number)
+  if (succeeded(reply)) keepProfile(number, reply.data)
+  if (succeeded(reply) || failed(reply)) loadLists()
+}
+
+/** Is this version in review ("1") or released ("2")? False when the back-end doesn't say. */
+export async function askStatus(): Promise<boolean> {
+  await phone.ready
+  const params = { version: await phone.appVersion(), iosandr: isAndroid() ? 'android' : 'ios' }
+  const reply = await $http.get<{ status?: number } | null>('api/base/v1/appios/info/0', { params })
+  if (!succeeded(reply) || !reply.data?.status) return false
+  localStorage.setItem('shenghe_Status', Number(reply.data.status) === 1 ? '1' : '2')
+  return appStatus() === '1' && store.theme_color ? true : await bindLibrary()
+}
+
+/** The device's address as the back-end sees it; menus and files may depend on it. */
+export async function getClientip() {
+  const answer = await send({ url: `${settings.backend}api/web/v1/appindex/clientip` }).catch(() => null)
+  if (answer && answer.code !== 500) store.SET_ClientIp(typeof answer.data === 'string' ? answer.data : '')
+}
+
+/** The ids of the devices that the library lends. */
+export async function getDevicecode(library_id: LibraryProfile['library_id']) {
+  const reply = await $httpsencrypt.post<string[]>('api/web/v3/blackwhite/index', { list: 'white', type: 'devicecode', library_id })
+  if (succeeded(reply) && Array.isArray(reply.data)) store.keep('devicecode', reply.data)
+}
+
+/** The sheet of the icon font; the page always has one link to it. */
+export function attachIcons(address: string | null) {
+  if (!address) return
+  const known = document.querySelector<HTMLLinkElement>('link#icons')
+  const link = known ?? document.head.appendChild(Object.assign(document.createElement('link'), { id: 'icons', rel: 'stylesheet' }))
+  if (link.getAttribute('href') !== address) link.href = address
+}
+
+export async function getIcon() {
+  const reply = await $http.get<string>('api/base/v1/appios/iconlink')
+  if (!succeeded(reply) || !reply.data) return
+  store.keep('iconUrl', reply.data)
+  attachIcons(reply.data)
+}

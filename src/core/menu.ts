@@ -1,0 +1,109 @@
+import { settings } from '@/settings'
+import { $httpsencrypt, succeeded } from './clients'
+import { getSebeihao, isStale } from './device'
+import { distanceMetres } from './distance'
+import { getClientip } from './library'
+import { readJson } from './storage'
+import { store } from './store'
+import type { Id, MenuAccessRule, MenuItem } from './types'
+import { isTablet, visit } from './visit'
+
+type HomeList = 'indexList' | 'footerList' | 'padHpIndex' | 'recommendation' | 'indexJx' | 'indexBanner' | 'indexAudiotj'
+  | 'indexJptj' | 'indexMyll' | 'childFooterList' | 'childIndex'
+
+/** Which entries of the menu tree stand where on the homes. */
+const homeLists: [version: 1 | 2, type: number, field: HomeList][] = [
+  [1, 1, 'indexList'],
+  [1, 3, 'footerList'],
+  [1, 4, 'padHpIndex'],
+  [1, 5, 'recommendation'],
+  [1, 6, 'indexJx'],
+  [1, 7, 'indexBanner'],
+  [1, 8, 'indexAudiotj'],
+  [1, 9, 'indexJptj'],
+  [1, 10, 'indexMyll'],
+  [2, 3, 'childFooterList'],
+  [2, 4, 'childIndex'],
+]
+
+const platformLibrary = 28
+
+/** Loads the library's menu tree; only a success answer changes the menus. */
+export async function getIndex(library_id: Id) {
+  void getClientip()
+  const libraries = readJson<unknown[]>('selectLibraryList')
+  const reply = await $httpsencrypt.post<MenuItem[]>('api/web/v3/appmenu/treeindex', {
+    library_id,
+    libraryarr: Array.isArray(libraries) && libraries.length ? libraries : null,
+    apiterminal: settings.apiterminal,
+    terminal: visit.$terminal,
+  })
+  if (!succeeded(reply)) return
+  const items = Array.isArray(reply.data) ? reply.data : []
+  if (!items.length) clearMenus()
+  else if (Number(library_id) === platformLibrary) {
+    store.keep('allMenu', items)
+    $MenuDataCache($MenuData(items))
+  } else keepSimpleMenus(items)
+}
+
+function clearMenus() {
+  for (const field of ['allMenu', ...homeLists.map(([,, name]) => name)] as const) {
+    store.keep(field, [])
+    localStorage.removeItem(field === 'footerList' ? 'footerdata' : field)
+  }
+}
+
+function keepSimpleMenus(items: MenuItem[]) {
+  const standard = items.filter(({ version }) => version === 1)
+  if (!standard.length) return
+  store.keep('indexList', standard.filter(({ type }) => type === 4))
+  store.keep('footerList', standard.filter(({ type }) => type === 3))
+}
+
+/** Shares the entries out to the lists of the homes; a version without entries keeps its lists. */
+export function $MenuDataCache(items: MenuItem[]) {
+  for (const [version, type, field] of homeLists) {
+    if (items.some((item) => item.version === version)) {
+      store.keep(field, items.filter((item) => item.version === version && item.type === type))
+    }
+  }
+}
+
+const contains = (kinds: string | string[] | undefined, kind: string) => Boolean(kinds?.includes(kind))
+
+function passes({ sharetype, devicewhite, ipwhite, lat, lon, range }: MenuAccessRule): boolean {
+  const device = contains(sharetype, 'device')
+  const ip = contains(sharetype, 'ip')
+  const position = contains(sharetype, 'position')
+  const deviceListed = () => Boolean(store.uuid && devicewhite?.includes(store.uuid))
+  const ipListed = () => Boolean(store.clientIp && ipwhite?.includes(store.clientIp))
+  const near = () => Boolean(store.latlon && Number(range) >= distanceMetres(store.latlon, { lat, lon }))
+
+  const placed = (position && near()) || (ip && ipListed())
+  // A rule of the kind "device" alone lets nobody in.
+  return device ? deviceListed() && placed : placed
+}
+
+const isOpen = ({ sharetype, isfhidcard, lib }: MenuItem) =>
+  Boolean(sharetype) && (contains(sharetype, 'no') || isfhidcard !== 1 || !lib?.length || lib.some(passes))
+
+/** The entries that this device may show, in their order. */
+export function $MenuData(items: MenuItem[], lang?: 2 | 3): MenuItem[] {
+  if (isStale()) void getSebeihao()
+  const seen = new Set<Id | undefined>()
+  return items
+    .map((item, at) => ({
+      ...item,
+      identification: typeof item.index_id === 'number' ? item.index_id + at : `${item.index_id}${at}`,
+      children: item.children?.length ? item.children : item.child ?? [],
+    }))
+    .filter((item) => isOpen(item) && (!lang || item.lang === lang))
+    .filter(({ identification }) => !seen.has(identification) && seen.add(identification))
+}
+
+/** How many rows fill a tablet; a phone takes the fallback. */
+export function $getDisPage(itemSize: number, fallback = 10, rows = 1): number {
+  const size = isTablet() ? Number(localStorage.getItem(store.lang === 'mn' ? 'maxDisMn' : 'maxDisZh')) : 0
+  return size ? Math.ceil(size / itemSize) * rows + 2 : fallback
+}

@@ -1,0 +1,103 @@
+import { phone } from '@/platform'
+import { settings } from '@/settings'
+import { $httpsencrypt, login, succeeded, textOf, failed } from './clients'
+import { $Tishi, $toast } from './feedback'
+import { menuPairs } from './helpers/route'
+import { $isAlphabetic } from './helpers/text'
+import { libraryColor } from './library'
+import { saveUserBehavior } from './records'
+import { push } from './router'
+import { store } from './store'
+import type { Id, MenuItem, ThirdPartyTokens } from './types'
+import { visit } from './visit'
+
+const pages = ['http:', 'https:']
+/** Handed to the system: the phone makers' markets and the application's settings. */
+const systemSchemes = ['appmarket:', 'oppomarket:', 'vivomarket:', 'mimarket:', 'app-settings:']
+
+const schemeOf = (address: string) => (URL.canParse(address, location.href) ? new URL(address, location.href).protocol : '')
+
+/** An address of a page, on this or another server. */
+export const isPage = (address: string) => pages.includes(schemeOf(address))
+
+/** The one door to the outside: pages open in a window of their own, known schemes go to the system, nothing else opens. */
+export function openAddress(address: string): boolean {
+  const scheme = schemeOf(address)
+  if (pages.includes(scheme)) phone.openWindow(address, { barColor: libraryColor() })
+  else if (systemSchemes.includes(scheme)) phone.openBySystem(address)
+  else return false
+  return true
+}
+
+function recordOpening(address: string, item?: MenuItem) {
+  if (!item) return saveUserBehavior({ type: 0, mark: `点击【${address}】连接按钮` })
+  const pairs = new Map(menuPairs(item.parameter).map(({ key, val }) => [key, val]))
+  saveUserBehavior({
+    type: 0,
+    menu_id: item.index_ids,
+    priceclass_id: String(pairs.get('priceclass_id') || pairs.get('pid') || ''),
+    mark: `点击【${item.name || '第三方连接'}】按钮`,
+  })
+}
+
+/** The member's account text on an outside service; null when there is none, and the reader knows why. */
+export async function $GetThreeUser(threetype: Id): Promise<string | null> {
+  const { wificode, network, latlon, lang } = store
+  const reply = await $httpsencrypt.post<string>('api/web/v3/threeapi/threememberinfo', {
+    threetype,
+    terminal: visit.$terminal,
+    library_id: store.theme_color?.library_id ?? null,
+    lang,
+    wificode,
+    network,
+    latlon,
+  })
+  if (succeeded(reply)) return reply.data
+  if (!failed(reply) && reply.code === 400) $toast(textOf(reply.message, lang), 1500, lang)
+  return null
+}
+
+async function tokenFor(threetype: Id): Promise<string | null> {
+  const known = store.outUserInfo?.[`threetype_${threetype}`]
+  if (known || !login()?.member_id) return known ?? null
+  const token = await $GetThreeUser(threetype)
+  if (token) store.keep('outUserInfo', { ...store.outUserInfo, [`threetype_${threetype}`]: token } satisfies ThirdPartyTokens)
+  return token
+}
+
+/** Opens an outside page; a menu entry may sign the reader in there. */
+export async function $goWurl(address: string, item?: MenuItem) {
+  if (!navigator.onLine) return $Tishi()
+  recordOpening(address, item)
+  if (!address || address === '0') return
+  const token = item?.threetype ? await tokenFor(item.threetype) : ''
+  if (token !== null) openAddress(address + token)
+}
+
+/** What the literature reader shows: 1 book, 2 periodical, 3 newspaper, 4 paper. */
+export type ContentType = 1 | 2 | 3 | 4
+
+/** Opens the literature reader; with `keep` the screen that called it doesn't load again on return. */
+export async function $goContent(content_id: Id, type: ContentType, keep = false) {
+  if (!navigator.onLine) return $Tishi()
+  if (keep) sessionStorage.setItem('pdfOpen', 'true')
+  await push({
+    path: store.lang === 'mn' ? '/LiteratureContent' : '/LiteratureContentZh',
+    query: { content_id, pdfurl: false, isannx: false, isfree: 1, directory_id: '', type, ztable_id: '' },
+  })
+}
+
+const markets: [vendor: RegExp, manufacturer: string, link: string][] = [
+  [/iphone|ipad|ipod/i, 'iphone', ''],
+  [/huawei|honor/i, 'huawei', 'appmarket://details?id='],
+  [/oppo/i, 'oppo', 'oppomarket://details?packagename='],
+  [/vivo/i, 'vivo', 'vivomarket://details?id='],
+  [/xiaomi|redmi/i, 'xiaomi', 'mimarket://details?id='],
+]
+
+/** The market of the phone's maker. */
+export function $AppMarketDownload(vendor = phone.vendor) {
+  if (!$isAlphabetic(vendor)) return { manufacturer: '', link: '' }
+  const [, manufacturer, link] = markets.find(([pattern]) => pattern.test(vendor)) ?? [null, 'other', '']
+  return { manufacturer, link: link && link + settings.packageId }
+}

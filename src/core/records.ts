@@ -1,0 +1,157 @@
+import type { RouteLocationNormalized } from 'vue-router'
+import { settings } from '@/settings'
+import { $http, login, memberId, send, succeeded, type Params } from './clients'
+import { isAndroid, isIos } from './helpers/device'
+import { $getParameter } from './helpers/route'
+import { $getNowTime } from './helpers/text'
+import type { Query } from './query'
+import { store } from './store'
+import type { Id } from './types'
+import { visit } from './visit'
+
+/** What the back-end learns of the reader's way through the application; no answer is waited for. */
+
+const terminalKind = () => (isIos() ? 2 : isAndroid() ? 1 : '')
+
+const boundLibrary = () => store.theme_color?.library_id ?? null
+
+function post(members: Params) {
+  visit.$UserBehaviorsort += 1
+  const record = {
+    member_id: login()?.member_id ?? null,
+    library_id: boundLibrary(),
+    book_id: null,
+    magazine_id: null,
+    wificode: store.wificode,
+    devicecode: store.uuid,
+    network: store.network,
+    latlon: store.latlon,
+    ip: store.ip,
+    apptype: store.apptype,
+    appterminal: terminalKind(),
+    appterminallx: store.appterminallx,
+    apiterminal: settings.apiterminal,
+    terminal: visit.$terminal,
+    created_at: $getNowTime(),
+    sort: visit.$UserBehaviorsort,
+    priceclass_id: $getParameter(),
+    menu_id: visit.$menuId,
+    lang: store.lang,
+    ...members,
+  }
+  send({ method: 'post', url: `${settings.backend}api/web/v1/book/userbehavior`, data: record }).catch(() => undefined)
+}
+
+/** Which query member names the item that a screen shows. */
+const itemKeys: Record<string, string[]> = {
+  content_id: ['/LiteratureContent', '/LiteratureContentZh'],
+  hospital_id: ['/hospitalDetails', '/hospitalDetailsZh'],
+  keshi_id: ['/KeshiDetails', '/KeshiDetailsZh'],
+  stem_id: ['/questionDetails', '/questionDetailsZh'],
+  product_id: ['/goodsDetails', '/goodsDetailsZh'],
+  match_id: ['/oldeventcatalog', '/oldeventcatalogZh'],
+  videos_id: ['/AudioReadDetails', '/AudioReadDetailsZh'],
+  directory_id: ['/PaperInfo', '/zhMagazineInfo'],
+  id: [
+    '/BookInfo', '/zhBookInfo', '/PictureBooksDetails', '/PeriodicalList', '/zhPeriodicalList', '/MagazineInfo', '/zhPeriodicalInfo',
+    '/AuthorDetailz', '/zhAuthorDetail', '/InforGloriousYears', '/InforGloriousYears_zh', '/GloriousMoment_list', '/GloriousMoment',
+    '/GloriousMoment_zh', '/Character', '/InforCharacter', '/InforCharacter_zh', '/Slogan', '/Slogan_zh', '/Sound', '/Sound_zh',
+    '/ListenFolkSong', '/ListenFolkSongZh', '/FolkIntroduction', '/FolkIntroductionZh', '/AudioCardDetails', '/VideoCardDetails',
+    '/NewspapersList', '/NewspapersListZh', '/NewspapersInfor', '/NewspapersInforZh', '/OrderDetails', '/OrderDetailsZh',
+    '/BookTopicsDetails', '/BookTopicsDetailsZh', '/doctorDetails', '/doctorDetailsZh', '/drugDetails', '/drugDetailsZh',
+    '/prescriptionDetails', '/prescriptionDetailsZh', '/DiseaseBankDetail', '/DiseaseBankDetailZh', '/SymptomLibraryDetails',
+    '/SymptomLibraryDetailsZh', '/TreatmentDetails', '/TreatmentDetailsZh', '/paperDetails', '/paperDetailsZh',
+    '/readbookactivityDetails', '/readbookactivityDetailsZh', '/articledeailmn', '/Zharticledeail', '/albumDetailsMn', '/albumDetailsZh',
+  ],
+}
+
+const itemKeyOf = new Map(Object.entries(itemKeys).flatMap(([key, paths]) => paths.map((path) => [path, key])))
+
+function materialOf(itemInfor: unknown): unknown {
+  try {
+    const item: unknown = typeof itemInfor === 'string' ? JSON.parse(itemInfor) : itemInfor
+    return typeof item === 'object' && item !== null && 'material_id' in item ? item.material_id : ''
+  } catch {
+    return ''
+  }
+}
+
+function itemOf(path: string, query: Query, left: Query): Params {
+  if (path === '/Audition' || path === '/Audition_zh') return { book_id: materialOf(query.ItemInfor) }
+  const key = itemKeyOf.get(path)
+  if (!key) return {}
+  const item = { book_id: query[key] }
+  if (['/BookInfo', '/zhBookInfo', '/PictureBooksDetails'].includes(path)) return { ...item, library_id: query.library_id ?? boundLibrary() }
+  return ['/MagazineInfo', '/zhPeriodicalInfo'].includes(path) ? { ...item, magazine_id: left.id } : item
+}
+
+/** A screen was opened. */
+export function recordVisit(to: RouteLocationNormalized, from: RouteLocationNormalized) {
+  post({ type: to.meta.type, path: to.path, name: to.query.ShareTitle || to.meta.mark, ...itemOf(to.path, to.query, from.query) })
+}
+
+export interface Mark {
+  type?: number
+  path?: string
+  mark?: string
+  book_id?: Id
+  magazine_id?: Id
+  priceclass_id?: Id
+  menu_id?: Id
+}
+
+/** A marked button was pressed. */
+export function saveUserBehavior({ type, path, mark, book_id, magazine_id, priceclass_id, menu_id }: Mark) {
+  post({
+    book_id: book_id || null,
+    magazine_id: magazine_id || null,
+    type: type || null,
+    path: path || null,
+    name: mark || null,
+    priceclass_id: priceclass_id || $getParameter(),
+    menu_id: menu_id || visit.$menuId,
+  })
+}
+
+let usage: Promise<void> | null = null
+
+/** Once a run, however often it is started; a report that didn't arrive is sent again at the next occasion. */
+export function recordUsage() {
+  if (sessionStorage.getItem('firstOpen')) return Promise.resolve()
+  return (usage ??= sendUsage().finally(() => (usage = null)))
+}
+
+async function sendUsage() {
+  visit.$UserBehaviorsort = 0
+  const reply = await $http.post('api/web/v1/appusagerecord/add', { library_id: boundLibrary(), member_id: memberId() })
+  if (succeeded(reply)) sessionStorage.setItem('firstOpen', 'true')
+}
+
+export interface SearchRecord {
+  /** 1 books, 5 video topics, 6 authors, 7 papers, 11 to 18 medicine, 19 full text */
+  type: number
+  content: unknown
+  path: string
+  name: string
+  lang: string
+  resourceclass_id?: Id
+}
+
+export function $saveSearchCondition({ type, content, path, name, lang, resourceclass_id }: SearchRecord) {
+  void $http.post('api/web/v1/search/searchadd', {
+    member_id: login()?.member_id ?? null,
+    library_id: boundLibrary(),
+    content: JSON.stringify(content),
+    terminal_type: visit.$terminal === 10 ? 20 : 1,
+    type,
+    wificode: store.wificode,
+    devicecode: store.uuid,
+    network: store.network,
+    latlon: store.latlon,
+    path,
+    name,
+    lang,
+    resourceclass_id,
+    ip: store.ip,
+  })
+}

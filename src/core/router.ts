@@ -1,0 +1,53 @@
+import { computed } from 'vue'
+import { createRouter, createWebHashHistory, isNavigationFailure, type RouteComponent, type RouteRecordRaw } from 'vue-router'
+import { parseQuery, stringifyQuery, type Query } from './query'
+import { routes, type RoutePath, type ScreenRoute } from './routes'
+
+export const router = createRouter({ history: createWebHashHistory(), routes: [], parseQuery, stringifyQuery })
+
+type Loader = () => Promise<RouteComponent | { default: RouteComponent }>
+
+/** What a room offers: its screens by path, each loaded on first use. */
+export type Screens = Partial<Record<RoutePath, Loader>>
+
+export interface Layouts {
+  mn: Loader
+  zh: Loader
+  child: Loader
+}
+
+/** The three layouts share the path "/", where the Mongolian home stands first. */
+export function installRoutes(layouts: Layouts, screens: Screens, missing: Loader) {
+  const record = ({ path, name, meta }: ScreenRoute): RouteRecordRaw => ({ path, name, meta: { ...meta }, component: screens[path] ?? missing })
+  for (const edition of ['mn', 'zh', 'child'] as const) {
+    router.addRoute({ path: '/', component: layouts[edition], children: routes[edition].map(record) })
+  }
+  routes.top.map(record).forEach((route) => router.addRoute(route))
+}
+
+/** A path without its leading "/" opens the screen of that name, from anywhere. */
+export interface Place {
+  path: string
+  query?: Query
+}
+
+type Target = string | Place
+
+// Records and lists travel in the query; the codec above carries them, the router's type doesn't know.
+const located = (target: Target) => (typeof target === 'string' ? target : { ...target, query: target.query as Record<string, string> })
+
+/** Opens a screen. It never fails: when the way is barred or the screen can't be loaded, the reader stays. */
+export const push = (target: Target) => router.push(located(target)).catch((failure: unknown) => {
+  if (!isNavigationFailure(failure)) console.error(failure)
+})
+
+export const replace = (target: Target) => router.replace(located(target))
+
+export const back = () => router.back()
+
+export const currentPath = () => router.currentRoute.value.path
+
+export const currentQuery = (): Query => router.currentRoute.value.query
+
+/** The arguments of the screen on show. */
+export const useQuery = () => computed(currentQuery)

@@ -1,0 +1,223 @@
+import { createPinia, defineStore } from 'pinia'
+import { readJson, writeJson, writeText } from './storage'
+import type {
+  Bilingual, BookSearchCondition, Edition, EditionOption, Id, InterestTags, Lang, LibraryProfile, MemberLogin, MemberRecord, MenuItem,
+  NowPlaying, RadioItem, ShareContent, ThirdPartyTokens,
+} from './types'
+
+interface Field<T> {
+  initial: () => T
+  key?: string
+  /** Texts are stored as they are, everything else as JSON. */
+  plain?: boolean
+}
+
+const memory = <T>(initial: T): Field<T> => ({ initial: () => structuredClone(initial) })
+
+const text = <T extends string | null>(key: string, initial: T): Field<T> => ({
+  initial: () => (localStorage.getItem(key) as T) || initial,
+  key,
+  plain: true,
+})
+
+const json = <T>(key: string, initial: T): Field<T> => ({ initial: () => readJson<T>(key) ?? structuredClone(initial), key })
+
+const menu = (key: string) => json<MenuItem[]>(key, [])
+/** Rows of a home section, kept so that the home is full at once on the next start. */
+const section = (key: string) => json<Record<string, unknown>[]>(key, [])
+
+export const blankSearch = (): BookSearchCondition => ({
+  title: '', name: '', category_id: '', category_name: '', culture_id: '', culture_name: '', press_id: '', press_name: '',
+  isbn: '', author: '', start_time: '', end_time: '', book_type: '', resourceclass_id: '', class_name: '', awardclass_id: '',
+  subject: '', custom_id: '',
+})
+
+type Row = Record<string, unknown>
+
+/** Every field of the store: where its first value comes from, and so where `keep` puts it. */
+const fields = {
+  search: memory<BookSearchCondition | null>(blankSearch()),
+  searchAuthor: memory({ name: '' }),
+  searchzh: memory<Row>({ searchtype: 1, status: '1', keyword: '', page: 0, type: 2, library_id: null }),
+  doctorSearch: memory<{ hospital_id: Id, keshi_id: Id, job_title_id: Id }>({ hospital_id: '', keshi_id: '', job_title_id: '' }),
+
+  uuid: text<string | null>('uuid', ''),
+  network: memory<string | null>(null),
+  wificode: memory<string | null>(null),
+  latlon: memory<string | null>(null),
+  ip: memory<string | null>(null),
+  appterminallx: memory<string | null>(null),
+  apptype: memory<string | null>(null),
+  clientIp: memory<string | null>(null),
+
+  lang: text<Lang>('lang', 'zh'),
+  mode_version: text<Edition | null>('mode_version', null),
+  modeList: json<EditionOption[]>('modeList', []),
+  fontSizePer: text<string>('fontSizePer', '62.5%'),
+  ScreenStatus: memory<'portrait' | 'landscape'>('portrait'),
+  langNewArr: json<Row[]>('langNewArr', []),
+
+  theme_color: json<LibraryProfile | null>('theme_color', null),
+  library_id: { initial: () => readJson<LibraryProfile>('theme_color')?.library_id ?? null } satisfies Field<Id | null>,
+  userInfos: json<MemberRecord | null>('userInfos', null),
+  userInfoMemberId: { initial: () => readJson<MemberLogin>('userInfoMemberId')?.member_id ?? null } satisfies Field<Id | null>,
+  outUserInfo: json<ThirdPartyTokens | null>('outUserInfo', null),
+  EVPI: json<InterestTags>('EVPI', []),
+  evpiList: json<Row[]>('evpiList', []),
+  Defaultaddress: json<Row | null | ''>('Defaultaddress', null),
+  devicecode: json<string[]>('devicecode', []),
+  iconUrl: text<string | null>('iconlink', null),
+
+  allMenu: menu('allMenu'),
+  footerList: menu('footerdata'),
+  recommendation: menu('recommendation'),
+  indexList: menu('indexList'),
+  indexBanner: menu('indexBanner'),
+  indexJptj: menu('indexJptj'),
+  indexMyll: menu('indexMyll'),
+  indexAudiotj: menu('indexAudiotj'),
+  indexJx: menu('indexJx'),
+  padHpIndex: menu('padHpIndex'),
+  childFooterList: menu('childFooterList'),
+  childIndex: menu('childIndex'),
+
+  advertisement: section('advertisement'),
+  advertisementZh: section('advertisementZh'),
+  activeList: section('activeList'),
+  activeListZh: section('activeListZh'),
+  bookListOne: section('bookListOne'),
+  bookListOneZh: section('bookListOneZh'),
+  bookListTwomn: section('bookListTwomn'),
+  bookListTwozh: section('bookListTwozh'),
+  prizeList_index: section('prizeList_index'),
+  prizeList_indexZh: section('prizeList_indexZh'),
+  audibleListMn: section('audibleListMn'),
+  audibleListZh: section('audibleListZh'),
+
+  hospitalList: memory<Row[]>([]),
+  symptomList: memory<Row[]>([]),
+  diseasesClassList: memory<Row[]>([]),
+  diseasesClassListZh: memory<Row[]>([]),
+  prizeList: memory<Row[]>([]),
+  classNumberZh: memory<Row[]>([]),
+  classNumberMn: memory<Row[]>([]),
+  periodicalList: memory<Row[]>([]),
+  initialListMn: memory<Row[]>([]),
+  initialListZh: memory<Row[]>([]),
+
+  showBgmusic: memory(false),
+  audioInfor: memory<NowPlaying | '' | null>(''),
+  isPlayAudio: memory(false),
+  showRadio: memory(false),
+  RadioInfor: memory<RadioItem | '' | null>(''),
+  isPlayRadio: memory(false),
+  canPlayRadio: memory(false),
+
+  shareCoent: memory<ShareContent>({ title: '', imgUrl: '', desc: '' }),
+  showRightTopMenu: memory(false),
+  showSearchAll: memory(false),
+  fromqueryInfor: memory(''),
+  fromqueryInforZh: memory(''),
+  content_id: memory<Id | null>(null),
+  books: memory<{ content_id: Id, book_id: Id }[]>([]),
+  refresh: memory<number | boolean>(false),
+  isclick: memory(false),
+  ExInfor: { initial: () => readJson<Row>('ExInfor', sessionStorage) ?? '' } satisfies Field<Row | ''>,
+}
+
+type Fields = typeof fields
+export type State = { [Name in keyof Fields]: ReturnType<Fields[Name]['initial']> }
+
+/** Setters whose name isn't that of their field. */
+const renamed = {
+  AudioInfor: 'audioInfor',
+  Bgmusic: 'showBgmusic',
+  Radio: 'showRadio',
+  iCON: 'iconUrl',
+  CROWDCLASS: 'uuid',
+  Ip: 'ip',
+  NETWORK: 'network',
+  WIFICODE: 'wificode',
+  APPterminallx: 'appterminallx',
+  Apptype: 'apptype',
+  LATLON: 'latlon',
+  ClientIp: 'clientIp',
+  LANG: 'lang',
+  MODE: 'mode_version',
+  HOSPITAL: 'hospitalList',
+  SYMPTOMLIST: 'symptomList',
+  diseasesClassList_zh: 'diseasesClassListZh',
+} as const satisfies Record<string, keyof State>
+
+type Renamed = typeof renamed
+type Setters = { [Name in keyof State as `SET_${Name}`]: (value: State[Name]) => void }
+  & { [Name in keyof Renamed as `SET_${Name}`]: (value: State[Renamed[Name]]) => void }
+
+const names = Object.keys(fields) as (keyof State)[]
+
+function setters(): Setters {
+  const named = [...names.map((name) => [name, name]), ...Object.entries(renamed)]
+  return Object.fromEntries(named.map(([name, field]) => [
+    `SET_${name}`,
+    function set(this: Record<string, unknown>, value: unknown) {
+      this[field] = value
+    },
+  ])) as unknown as Setters
+}
+
+const initialState = () => Object.fromEntries(names.map((name) => [name, fields[name].initial()])) as State
+
+const useStore = defineStore('store', {
+  state: initialState,
+  actions: {
+    ...setters(),
+
+    /** Sets a field and keeps it on the device; an empty value forgets it. */
+    keep<Name extends keyof State>(name: Name, value: State[Name]) {
+      (this as State)[name] = value
+      const { key, plain }: Field<unknown> = fields[name]
+      if (!key) throw new Error(`The field ${name} isn't kept on the device`)
+      if (value === null || value === '') localStorage.removeItem(key)
+      else if (plain) writeText(key, String(value))
+      else writeJson(key, value)
+    },
+
+    /** Binds the library's id; the profile itself is a field of its own. */
+    increment(profile: LibraryProfile) {
+      this.library_id = profile.library_id
+    },
+
+    SET_DefaultAddress(address: Row | null | '') {
+      this.keep('Defaultaddress', address)
+    },
+
+    /** Screens hold on to the record, so its members change and not the record. */
+    SET_doctorSearch({ hospital_id, keshi_id, job_title_id }: State['doctorSearch']) {
+      Object.assign(this.doctorSearch, { hospital_id, keshi_id, job_title_id })
+    },
+
+    SET_shareCoent({ title, imgUrl, desc }: Partial<ShareContent>) {
+      Object.assign(this.shareCoent, { title: title || '', imgUrl: imgUrl?.length ? imgUrl : '', desc: desc || '' })
+    },
+
+    /** Brings back what the page held before it was reloaded. */
+    restore() {
+      const saved = readJson<Partial<State>>('store', sessionStorage)
+      if (saved) this.$patch((state) => Object.assign(state, saved, { isclick: false }))
+    },
+
+    save() {
+      writeJson('store', this.$state, sessionStorage)
+    },
+  },
+})
+
+export const pinia = createPinia()
+
+/** The one store. Screens read its fields; code outside screens imports it just the same. */
+export const store = useStore(pinia)
+
+/** The texts of a bilingual record in the reader's language. */
+export const inLang = <T>(texts: { mn: T, zh: T }): T => texts[store.lang]
+
+export type { Bilingual }

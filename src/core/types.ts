@@ -1,0 +1,141 @@
+/** What several rooms and the back-end mean by the same word. Names are the back-end's. */
+
+export type Lang = 'mn' | 'zh'
+export type Edition = 'gbt' | 'cld'
+export type Id = number | string
+
+/** A text of the back-end in both languages; some also have an English one. */
+export interface Bilingual {
+  mn: string
+  zh: string
+  en?: string
+}
+
+export interface LibraryProfile {
+  library_num: string
+  protocol?: string
+  library_id: Id
+  theme_color?: string
+  personal_pic?: string
+  sidebar_pic?: string
+  details_pic?: string
+  logo_icon?: string
+  lat?: Id
+  lon?: Id
+  range?: Id
+  QRcode?: string
+  record_nolang?: Bilingual
+}
+
+export interface MemberLogin {
+  member_id: Id
+  login_id: Id
+}
+
+/** The member as the device remembers it; each screen names the members it reads. */
+export type MemberRecord = Record<string, unknown> & { member_id?: Id }
+
+/** Keys are `threetype_` and the number of the outside service. */
+export type ThirdPartyTokens = Record<`threetype_${string}`, string>
+
+export type InterestTags = { key: Id, value: Id[] }[]
+
+export interface MenuParameter {
+  key: string
+  val: unknown
+}
+
+export interface MenuAccessRule {
+  sharetype: string | string[]
+  devicewhite?: string[]
+  ipwhite?: string[]
+  lat?: Id
+  lon?: Id
+  range?: Id
+}
+
+export interface MenuItem {
+  index_id: Id
+  index_ids?: Id
+  name: string
+  isname?: number
+  path: string
+  parameter?: MenuParameter[]
+  children?: MenuItem[]
+  child?: MenuItem[]
+  islink?: number
+  istoxq?: Id
+  listnum?: Id
+  is_vip?: number
+  /** 1 both languages, 2 Mongolian, 3 Chinese */
+  lang: 1 | 2 | 3
+  /** 1 standard edition, 2 children's */
+  version: 1 | 2
+  type: number
+  icon?: string
+  img?: string
+  zyimg?: string
+  threetype?: Id
+  placeholder?: number
+  sharetype?: string | string[]
+  isfhidcard?: number
+  lib?: MenuAccessRule[]
+  identification?: Id
+}
+
+export interface NowPlaying {
+  name: string
+  img?: string
+  url: string
+  /** How long it takes, as text. */
+  voratime?: string
+  id: Id
+  work_id?: Id
+  /** The screen that shows the item. */
+  path?: Bilingual
+  pathquery?: Record<string, unknown>
+}
+
+export type RadioItem = Record<string, unknown> & { name: string }
+
+export interface ShareContent {
+  title: string
+  imgUrl: string | string[]
+  desc: string
+}
+
+export interface BookSearchCondition {
+  title: string
+  name: string
+  category_id: Id
+  category_name: string
+  culture_id: Id
+  culture_name: string
+  press_id: Id
+  press_name: string
+  isbn: string
+  author: string
+  start_time: string
+  end_time: string
+  book_type: Id
+  resourceclass_id: Id
+  class_name: string
+  awardclass_id: Id
+  subject: string
+  custom_id: Id
+}
+
+export interface LanguageOption {
+  id: Lang
+  name: string
+  /** Greyed, can't be chosen. */
+  dis?: boolean | number
+}
+
+/** An edition that the library offers, with its languages. */
+export interface EditionOption {
+  id: Edition
+  name: string
+  dis?: boolean | number
+  child: LanguageOption[]
+}

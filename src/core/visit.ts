@@ -1,0 +1,31 @@
+import { reactive } from 'vue'
+
+/**
+ * What belongs to the visit of one screen. The guard renews it at every navigation;
+ * the clients, the records and the layouts read it.
+ */
+export const visit = reactive({
+  /** 1 phone, 10 tablet */
+  $terminal: 1 as 1 | 10,
+  $EquipmentType: 'unknown' as 'iOS' | 'Android' | 'unknown',
+  $menuId: '',
+  /** The share thumbnail of this screen. */
+  $shareImg: '',
+  /** When the application went to the background; 0 when it didn't. */
+  $exitTime: 0,
+  /** The path of the screen before this one. */
+  $lastPath: null as string | null,
+  /** Sort number of behaviour records in this run. */
+  $UserBehaviorsort: 0,
+
+  /** Answers received: the first success starts the sign-out check. */
+  Dlpd: 0,
+  /** Answers that weren't plain successes: only the first message of a screen is shown. */
+  ToastMask: 0,
+  /** Transport failures: only the first of a screen is told. */
+  mmm: 0,
+  /** Failed position requests. */
+  accumulation: 0,
+})
+
+export const isTablet = () => visit.$terminal === 10

@@ -1,0 +1,25 @@
+import type { Phone } from '../types'
+import { device } from './device'
+import { dialogs } from './dialogs'
+import { lifecycle } from './lifecycle'
+import { outside } from './outside'
+import { permissions } from './permissions'
+import { position } from './position'
+
+/** The application in an ordinary browser: the web's own services, and sensible answers where there are none. */
+export const browser: Phone = {
+  ...lifecycle,
+  ...device,
+  ...position,
+  ...permissions,
+  ...dialogs,
+  ...outside,
+  statusBar(color) {
+    const known = document.querySelector<HTMLMetaElement>('meta[name="theme-color"]')
+    const meta = known ?? document.head.appendChild(Object.assign(document.createElement('meta'), { name: 'theme-color' }))
+    meta.content = color
+  },
+  // A browser's window is turned by its reader.
+  lockPortrait() {},
+  unlockOrientation() {},
+}

@@ -1,0 +1,83 @@
+/**
+ * What the phone's runtime gives the application. Screens know only this; the browser's version
+ * stands in `browser/`, and a native runtime's adapter is one more object of this type.
+ */
+export interface Phone extends Lifecycle, Device, Position, Permissions, Display, Dialogs, Outside {}
+
+export type PhoneEvent = 'pause' | 'resume' | 'newintent' | 'netchange'
+
+export interface Lifecycle {
+  /** True once the bridge may be used; calls that need it wait for `ready`. */
+  readonly isReady: boolean
+  readonly ready: Promise<void>
+  /** Returns what ends the listening. */
+  on: (event: PhoneEvent, handler: () => void) => () => void
+  onBackKey: (handler: () => void) => () => void
+  /** The text that a link handed over when it opened the application; empty without one. */
+  launchArguments: () => string
+  quit: () => void
+}
+
+export type NetworkKind = 'none' | 'unknown' | 'ethernet' | 'wifi' | '2g' | '3g' | '4g'
+
+export interface Device {
+  appVersion: () => Promise<string>
+  readonly os: { name: string, version: string }
+  readonly model: string
+  readonly vendor: string
+  deviceId: () => Promise<string>
+  network: () => NetworkKind
+  /** The identifier of the Wi-Fi access point, where the system tells it. */
+  accessPoint: () => string | null
+}
+
+export interface Coordinates {
+  latitude: number
+  longitude: number
+}
+
+/** Rejects with a `PositionFailure`. */
+export interface Position {
+  position: (options: { maximumAge: number }) => Promise<Coordinates>
+}
+
+/** 12 not allowed, 13 no network or GPS, 14 no GPS fix, 18 flight mode, 19 no SIM card; others are unexplained. */
+export class PositionFailure extends Error {
+  constructor(readonly code: number) {
+    super(`No position (${code})`)
+  }
+}
+
+export type Permission = 'location' | 'phone' | 'camera' | 'microphone' | 'storage'
+
+export interface Permissions {
+  permission: (name: Permission) => 'granted' | 'denied' | 'unasked'
+  /** Lets the system ask; true when it was granted. */
+  requestPermission: (name: Permission) => Promise<boolean>
+  /** The application's page in the phone's settings. */
+  openSettings: () => void
+}
+
+export interface Display {
+  statusBar: (color: string) => void
+  lockPortrait: () => void
+  unlockOrientation: () => void
+}
+
+export interface Dialogs {
+  alert: (text: string, options?: { title?: string, button?: string }) => Promise<void>
+  /** The number of the pressed button, from 0. */
+  choose: (text: string, buttons: string[], title?: string) => Promise<number>
+  shortToast: (text: string) => void
+  waiting: (title: string) => { say: (title: string) => void, close: () => void }
+}
+
+export interface Outside {
+  /** A window of its own over the application; the page in it can't reach the application. */
+  openWindow: (address: string, options: { barColor: string }) => void
+  /** Hands an address to the system: an app market, a store page. */
+  openBySystem: (address: string) => void
+  /** Resolves with the HTTP status and, when there is one, the file. */
+  download: (address: string, progress: (received: number, total: number) => void) => Promise<{ status: number, file: Blob | null }>
+  install: (file: Blob) => Promise<void>
+}

@@ -1,0 +1,34 @@
+/**
+ * Everything that a build may set. Each value comes from the environment variable
+ * `VITE_` + name; the development values match the stand-in back-end.
+ */
+const env: Record<string, string | undefined> = import.meta.env
+
+const setting = (name: string, development: string) => env[`VITE_${name}`] ?? development
+
+export const settings = {
+  /** Base addresses end with "/". */
+  backend: setting('BACKEND', '/backend/'),
+  office: setting('OFFICE_BACKEND', '/backend/office/'),
+  secondary: setting('SECONDARY_BACKEND', '/backend/secondary/'),
+  /** The web site that share links point to. */
+  shareSite: setting('SHARE_SITE', 'https://store.library.example/'),
+
+  apiterminal: setting('API_TERMINAL', 'Kqq_87651460LwpRhi'),
+  fileLevel: setting('FILE_LEVEL', 'MZJ_9570_7'),
+  mediaLevel: setting('MEDIA_LEVEL', 'VLM_2023_2'),
+
+  /** The ten-digit number of the library that this build serves. */
+  libraryNumber: setting('LIBRARY_NUMBER', '1000000028'),
+  /** Sent beside share paths; most builds have none. */
+  secondLibraryNumber: setting('SECOND_LIBRARY_NUMBER', ''),
+
+  /** AES-128: sixteen ASCII characters each, the same on the back-end. */
+  requestKey: setting('REQUEST_KEY', 'dev-request-key1'),
+  requestVector: setting('REQUEST_VECTOR', 'dev-request-vec1'),
+  responseKey: setting('RESPONSE_KEY', 'dev-response-ke1'),
+  routeKey: setting('ROUTE_KEY', 'dev-route-key-01'),
+
+  packageId: setting('PACKAGE_ID', 'org.library.reader'),
+  version: setting('VERSION', '1.0.0'),
+}

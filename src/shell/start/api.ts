@@ -1,0 +1,12 @@
+import { phone } from '@/platform'
+import { $httpsencrypt } from '@/core/clients'
+import { store } from '@/core/store'
+import type { EditionOption } from '@/core/types'
+import { visit } from '@/core/visit'
+
+/** The editions and languages that the library offers to this version. */
+export const askEditions = async () => $httpsencrypt.post<EditionOption[]>('api/web/v3/appindex/appverlang', {
+  library_id: store.theme_color?.library_id ?? '',
+  terminal: visit.$terminal,
+  ver: await phone.appVersion(),
+})

@@ -1,0 +1,26 @@
+import { fileURLToPath } from 'node:url'
+import { VantResolver } from '@vant/auto-import-resolver'
+import vue from '@vitejs/plugin-vue'
+import pxtorem from 'postcss-pxtorem'
+import components from 'unplugin-vue-components/vite'
+import { defineConfig } from 'vitest/config'
+import { standIn } from './backend/plugin'
+
+export default defineConfig({
+  base: './',
+  plugins: [
+    vue(),
+    // The kit's components and their styles come with the screens that use them.
+    components({ dirs: [], dts: false, resolvers: [VantResolver()] }),
+    standIn(),
+  ],
+  resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },
+  css: {
+    postcss: {
+      // The kit is drawn in px; in rem its sizes follow the reader's print size.
+      plugins: [pxtorem({ rootValue: 10, propList: ['*'], minPixelValue: 2, exclude: (file: string) => !file.includes('/vant/') })],
+    },
+  },
+  build: { target: 'es2022', chunkSizeWarningLimit: 700 },
+  test: { environment: 'happy-dom', include: ['src/**/*.test.ts', 'backend/**/*.test.ts'], restoreMocks: true },
+})
