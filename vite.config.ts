@@ -4,7 +4,7 @@ import vue from '@vitejs/plugin-vue'
 import pxtorem from 'postcss-pxtorem'
 import components from 'unplugin-vue-components/vite'
 import { defineConfig } from 'vitest/config'
-import { standIn } from './backend/plugin'
+import { standIn } from './backend/plugin.ts'
 
 export default defineConfig({
   base: './',

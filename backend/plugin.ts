@@ -17,7 +17,7 @@ export function standIn(): Plugin {
       const load = () => (loaded ??= runnerImport<Backend>('/backend/index.ts', {
         configFile: false,
         root: server.config.root,
-        resolve: server.config.resolve,
+        resolve: { alias: server.config.resolve.alias },
       }).then(({ module }) => module))
       server.middlewares.use('/backend', serve(load))
     },

@@ -1,0 +1,41 @@
+import { accessSync, constants } from 'node:fs'
+import { delimiter, join } from 'node:path'
+import { run, tool } from './run.mjs'
+
+const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome']
+
+function onPath(name) {
+  return (process.env.PATH ?? '').split(delimiter).map((folder) => join(folder, name)).find((file) => {
+    try {
+      accessSync(file, constants.X_OK)
+      return true
+    } catch {
+      return false
+    }
+  })
+}
+
+/** The Chromium of this machine: the one that the setting `CHROMIUM` names, else the first on PATH. */
+export const findBrowser = () => process.env.CHROMIUM || names.map(onPath).find(Boolean)
+
+const hasChineseLetters = async () => (await run('fc-list', [':lang=zh'], { shown: false })).output.includes(':')
+
+async function installDebianPackages(packages) {
+  const options = { env: { DEBIAN_FRONTEND: 'noninteractive' } }
+  const patient = ['-o', 'DPkg::Lock::Timeout=300']
+  await run('apt-get', [...patient, 'update', '-q'], options)
+  await run('apt-get', [...patient, 'install', '-y', '-q', '--no-install-recommends', ...packages], options)
+}
+
+/** Installs what is missing of a browser that can show the application; false when there is still none. */
+export async function installBrowser() {
+  if (process.getuid?.() === 0 && onPath('apt-get')) {
+    const missing = [
+      ...findBrowser() ? [] : ['chromium'],
+      ...await hasChineseLetters() ? [] : ['fontconfig', 'fonts-noto-cjk'],
+    ]
+    if (missing.length) await installDebianPackages(missing)
+  }
+  // Without one on PATH the browser driver brings its own, and finds it by itself.
+  return Boolean(findBrowser()) || (await run(tool('playwright'), ['install', 'chromium'])).ok
+}

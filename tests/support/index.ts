@@ -1,0 +1,73 @@
+import { randomUUID } from 'node:crypto'
+import { expect, test as base } from '@playwright/test'
+import type { Fault } from '../../backend/faults'
+
+/**
+ * The `test` of every journey. Each has a browser and a back-end state of its own.
+ *
+ *   import { expect, tablet, test } from './support'
+ *
+ *   test.use(tablet)                                               // a phone, when nothing is said
+ *   test('a refused order stays in the cart', async ({ page, device, fault, network }) => {
+ *     await device({ lang: 'mn' })                                 // a reader who has chosen; without it, the first start ever
+ *     await fault('api/web/v3/order/add', { kind: 300, times: 1 }) // answers in the truth's place
+ *     await page.goto('/#/ShoppingCart')
+ *     await network('gone')                                        // until `network('back')`
+ *   })
+ *
+ * A crash or an error on the console fails the journey, except those that `test.use({ expectedErrors: [/…/] })` names.
+ */
+interface Support {
+  /** Fills the device's local storage before the application starts; what is no text is stored as JSON. */
+  device: (values?: Record<string, unknown>) => Promise<void>
+  fault: (path: string, fault: Omit<Fault, 'path'>) => Promise<void>
+  network: (state: 'gone' | 'back') => Promise<void>
+  expectedErrors: RegExp[]
+  errors: void
+}
+
+const settled = { lang: 'zh', mode_version: 'gbt', shenghe_Status: '2' }
+
+/** What the browser itself says of a network that is gone. */
+const networkGone = /net::ERR_(INTERNET_DISCONNECTED|EMPTY_RESPONSE|ABORTED|NETWORK_CHANGED)/
+
+export const test = base.extend<Support>({
+  context: async ({ context, baseURL }, use) => {
+    await context.addCookies([{ name: 'world', value: randomUUID(), url: baseURL }])
+    await use(context)
+  },
+
+  device: async ({ context, baseURL = '' }, use) => {
+    await use(async (values) => {
+      const localStorage = Object.entries({ ...settled, ...values })
+        .map(([name, value]) => ({ name, value: typeof value === 'string' ? value : JSON.stringify(value) }))
+      await context.setStorageState({ cookies: await context.cookies(), origins: [{ origin: baseURL, localStorage }] })
+    })
+  },
+
+  fault: async ({ context }, use) => {
+    await use(async (path, fault) => {
+      const answer = await context.request.post('/backend/__faults', { data: { path, ...fault } })
+      expect(answer.ok(), 'the stand-in back-end takes the fault').toBe(true)
+    })
+  },
+
+  network: async ({ context }, use) => {
+    await use((state) => context.setOffline(state === 'gone'))
+  },
+
+  expectedErrors: [[], { option: true }],
+
+  errors: [async ({ context, expectedErrors }, use) => {
+    const errors: string[] = []
+    context.on('weberror', (failure) => errors.push(String(failure.error().stack)))
+    context.on('console', (message) => {
+      if (message.type() === 'error') errors.push(`${message.text()} (${message.location().url})`)
+    })
+    await use()
+    expect(errors.filter((error) => ![networkGone, ...expectedErrors].some((known) => known.test(error)))).toEqual([])
+  }, { auto: true }],
+})
+
+export { expect }
+export * from './devices'
