@@ -7,11 +7,13 @@ import { recordUsage } from './core/records'
 import { installRoutes, router } from './core/router'
 import { pinia, store } from './core/store'
 import { visit } from './core/visit'
+import { quitOnSecondPress } from './shell/frame/backKey'
 import { layouts, screens as shell } from './shell/screens'
 import './shell/look.css'
 
 installRoutes(layouts, { ...shell }, () => import('./shell/NotBuiltYet.vue'))
 followLifecycle()
+void quitOnSecondPress()
 
 if (store.theme_color) {
   void recordUsage()

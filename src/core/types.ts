@@ -123,6 +123,10 @@ export interface BookSearchCondition {
   awardclass_id: Id
   subject: string
   custom_id: Id
+  /** Set by the title bar that searched. */
+  library_id?: Id
+  type?: number
+  bookShop?: boolean
 }
 
 export interface LanguageOption {

@@ -2,7 +2,7 @@
  * What the phone's runtime gives the application. Screens know only this; the browser's version
  * stands in `browser/`, and a native runtime's adapter is one more object of this type.
  */
-export interface Phone extends Lifecycle, Device, Position, Permissions, Display, Dialogs, Outside {}
+export interface Phone extends Lifecycle, Device, Position, Permissions, Display, Dialogs, Outside, Codes, Sharing {}
 
 export type PhoneEvent = 'pause' | 'resume' | 'newintent' | 'netchange'
 
@@ -80,4 +80,36 @@ export interface Outside {
   /** Resolves with the HTTP status and, when there is one, the file. */
   download: (address: string, progress: (received: number, total: number) => void) => Promise<{ status: number, file: Blob | null }>
   install: (file: Blob) => Promise<void>
+}
+
+export type CodeFormat = 'EAN-13' | 'EAN-8' | 'Code 128' | 'QR'
+
+export interface RunningScan {
+  torch: (on: boolean) => void
+  close: () => void
+}
+
+export interface Codes {
+  /** Shows the camera in the host and reports the first code that it reads. */
+  scan: (host: HTMLElement, formats: CodeFormat[], found: (text: string) => void) => Promise<RunningScan>
+}
+
+export interface ShareMessage {
+  href: string
+  title: string
+  content: string
+  thumbs: string[]
+  pictures: string
+  extra: { scene?: string }
+}
+
+export interface ShareService {
+  id: string
+  authenticated: boolean
+  authorise: () => Promise<void>
+  send: (message: ShareMessage) => Promise<void>
+}
+
+export interface Sharing {
+  shareServices: () => Promise<ShareService[]>
 }

@@ -1,12 +1,13 @@
 import type { Layouts, Screens } from '@/core/router'
 
 export const layouts: Layouts = {
-  mn: () => import('./LayMain.vue'),
-  zh: () => import('./LayMain.vue'),
-  child: () => import('./LayMain.vue'),
+  mn: () => import('./frame/LayMain.vue'),
+  zh: () => import('./frame/LayMainZh.vue'),
+  child: () => import('./frame/LayMainChild.vue'),
 }
 
 export const screens: Screens = {
   '/404': () => import('./start/RetryPage.vue'),
+  '/h5Iframe': () => import('./pages/h5Iframe.vue'),
   '/lang': () => import('./start/LanguageChooser.vue'),
 }

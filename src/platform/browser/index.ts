@@ -1,10 +1,13 @@
 import type { Phone } from '../types'
+import { codes } from './codes'
 import { device } from './device'
 import { dialogs } from './dialogs'
 import { lifecycle } from './lifecycle'
 import { outside } from './outside'
 import { permissions } from './permissions'
 import { position } from './position'
+import { sharing } from './sharing'
+import './look.css'
 
 /** The application in an ordinary browser: the web's own services, and sensible answers where there are none. */
 export const browser: Phone = {
@@ -14,6 +17,8 @@ export const browser: Phone = {
   ...permissions,
   ...dialogs,
   ...outside,
+  ...codes,
+  ...sharing,
   statusBar(color) {
     const known = document.querySelector<HTMLMetaElement>('meta[name="theme-color"]')
     const meta = known ?? document.head.appendChild(Object.assign(document.createElement('meta'), { name: 'theme-color' }))

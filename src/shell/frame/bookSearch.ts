@@ -1,0 +1,33 @@
+import { shallowReactive, type Component } from 'vue'
+import { currentPath, currentQuery } from '@/core/router'
+import { blankSearch, store } from '@/core/store'
+import type { BookSearchCondition } from '@/core/types'
+
+/** The search popups that the title bars open; the book room brings them. */
+export const searchPopups = shallowReactive<{ mn: Component | null, zh: Component | null }>({ mn: null, zh: null })
+
+/** What the searched list needs to know besides the reader's words. */
+const listMarks: Record<string, () => Partial<BookSearchCondition>> = {
+  '/Books': () => ({ type: 1, bookShop: false }),
+  '/BookLisGongGong': () => ({ type: 1, bookShop: false }),
+  '/ShoppingMall': () => ({ bookShop: true }),
+  '/BookElectron': () => ({ bookShop: true }),
+  '/BookSideView': () => ({ bookShop: true }),
+  '/BookMedList': () => ({ culture_id: String(currentQuery().culture_id ?? ''), bookShop: false }),
+  '/zhBookList': () => ({ type: 1, bookShop: false }),
+  '/zhBookLisGongGong': () => ({ type: 1, bookShop: false }),
+  '/ShoppingMallZh': () => ({ bookShop: true }),
+  '/zhBookElectron': () => ({ bookShop: true }),
+  '/zhBookSideView': () => ({ bookShop: true }),
+}
+
+/** Searches the list on show. Each search is a new record, which the list notices. */
+export function searchBooks(condition: Partial<BookSearchCondition>) {
+  const path = currentPath()
+  if (path === '/AuthorListNew') {
+    store.search = null
+    store.searchAuthor = { name: condition.name ?? '' }
+    return
+  }
+  store.search = { ...blankSearch(), ...condition, library_id: store.theme_color?.library_id ?? '', ...listMarks[path]?.() }
+}
