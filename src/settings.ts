@@ -22,6 +22,8 @@ export const settings = {
   libraryNumber: setting('LIBRARY_NUMBER', '1000000028'),
   /** Sent beside share paths; most builds have none. */
   secondLibraryNumber: setting('SECOND_LIBRARY_NUMBER', ''),
+  /** The library whose picture home stands in two columns. */
+  columnsLibraryNumber: setting('COLUMNS_LIBRARY_NUMBER', ''),
 
   /** AES-128: sixteen ASCII characters each, the same on the back-end. */
   requestKey: setting('REQUEST_KEY', 'dev-request-key1'),

@@ -48,10 +48,8 @@ export async function getIndex(library_id: Id) {
 }
 
 function clearMenus() {
-  for (const field of ['allMenu', ...homeLists.map(([,, name]) => name)] as const) {
-    store.keep(field, [])
-    localStorage.removeItem(field === 'footerList' ? 'footerdata' : field)
-  }
+  store.forget('allMenu')
+  homeLists.forEach(([,, field]) => store.forget(field))
 }
 
 function keepSimpleMenus(items: MenuItem[]) {

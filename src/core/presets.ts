@@ -17,7 +17,7 @@ export interface PresetEntry {
 export interface Preset {
   number: string
   name: string
-  name_mn: string
+  name_mn: 'Velmora ᠰᠣᠶᠣᠯ ᠤᠷᠠᠯᠢᠭ',
   myLists: PresetEntry[]
   myListsZh: PresetEntry[]
   introductionM: string
@@ -32,8 +32,8 @@ export interface Preset {
 export const $newsdata: Preset[] = [
   {
     number: settings.libraryNumber,
-    name: '文化图书馆',
-    name_mn: 'ᠰᠣᠶᠣᠯ\u202Fᠤᠨ ᠨᠣᠮ\u202Fᠤᠨ ᠰᠠᠩ',
+    name: 'Velmora文化艺术',
+    name_mn: 'Velmora ᠰᠣᠶᠣᠯ ᠤᠷᠠᠯᠢᠭ',
     myLists: [
       { path: '/CollectRecord', Src: 'iconshoucangshu', id: 1, title: 'ᠬᠠᠳᠠᠭᠠᠯᠠᠭᠰᠠᠨ ᠲᠡᠮᠳᠡᠭᠯᠡᠯ' },
       { path: '/ReadedRecord', Src: 'iconyuedushu', id: 2, title: 'ᠤᠩᠰᠢᠭᠰᠠᠨ ᠲᠡᠮᠳᠡᠭᠯᠡᠯ' },

@@ -1,30 +1,39 @@
 import { createPinia, defineStore } from 'pinia'
 import { readJson, writeJson, writeText } from './storage'
 import type {
-  Bilingual, BookSearchCondition, Edition, EditionOption, Id, InterestTags, Lang, LibraryProfile, MemberLogin, MemberRecord, MenuItem,
-  NowPlaying, RadioItem, ShareContent, ThirdPartyTokens,
+  AwardClass, BookSearchCondition, Edition, EditionOption, HomeActivity, HomeBook, Id, InterestTags, Lang, LibraryProfile, MemberLogin,
+  MemberRecord, MenuItem, NowPlaying, RadioItem, RecommendedAudio, ShareContent, Slide, ThirdPartyTokens,
 } from './types'
 
 interface Field<T> {
+  /** The first value: what the device kept, or the empty one. */
   initial: () => T
+  empty: () => T
   key?: string
   /** Texts are stored as they are, everything else as JSON. */
   plain?: boolean
 }
 
-const memory = <T>(initial: T): Field<T> => ({ initial: () => structuredClone(initial) })
+const memory = <T>(value: T): Field<T> => {
+  const empty = () => structuredClone(value)
+  return { initial: empty, empty }
+}
 
-const text = <T extends string | null>(key: string, initial: T): Field<T> => ({
-  initial: () => (localStorage.getItem(key) as T) || initial,
+const text = <T extends string | null>(key: string, value: T): Field<T> => ({
+  initial: () => (localStorage.getItem(key) as T) || value,
+  empty: () => value,
   key,
   plain: true,
 })
 
-const json = <T>(key: string, initial: T): Field<T> => ({ initial: () => readJson<T>(key) ?? structuredClone(initial), key })
+const json = <T>(key: string, value: T): Field<T> => {
+  const empty = () => structuredClone(value)
+  return { initial: () => readJson<T>(key) ?? empty(), empty, key }
+}
 
 const menu = (key: string) => json<MenuItem[]>(key, [])
 /** Rows of a home section, kept so that the home is full at once on the next start. */
-const section = (key: string) => json<Record<string, unknown>[]>(key, [])
+const section = <Row>(key: string) => json<Row[]>(key, [])
 
 export const blankSearch = (): BookSearchCondition => ({
   title: '', name: '', category_id: '', category_name: '', culture_id: '', culture_name: '', press_id: '', press_name: '',
@@ -58,9 +67,9 @@ const fields = {
   langNewArr: json<Row[]>('langNewArr', []),
 
   theme_color: json<LibraryProfile | null>('theme_color', null),
-  library_id: { initial: () => readJson<LibraryProfile>('theme_color')?.library_id ?? null } satisfies Field<Id | null>,
+  library_id: { ...memory<Id | null>(null), initial: () => readJson<LibraryProfile>('theme_color')?.library_id ?? null } satisfies Field<Id | null>,
   userInfos: json<MemberRecord | null>('userInfos', null),
-  userInfoMemberId: { initial: () => readJson<MemberLogin>('userInfoMemberId')?.member_id ?? null } satisfies Field<Id | null>,
+  userInfoMemberId: { ...memory<Id | null>(null), initial: () => readJson<MemberLogin>('userInfoMemberId')?.member_id ?? null } satisfies Field<Id | null>,
   outUserInfo: json<ThirdPartyTokens | null>('outUserInfo', null),
   EVPI: json<InterestTags>('EVPI', []),
   evpiList: json<Row[]>('evpiList', []),
@@ -81,18 +90,18 @@ const fields = {
   childFooterList: menu('childFooterList'),
   childIndex: menu('childIndex'),
 
-  advertisement: section('advertisement'),
-  advertisementZh: section('advertisementZh'),
-  activeList: section('activeList'),
-  activeListZh: section('activeListZh'),
-  bookListOne: section('bookListOne'),
-  bookListOneZh: section('bookListOneZh'),
-  bookListTwomn: section('bookListTwomn'),
-  bookListTwozh: section('bookListTwozh'),
-  prizeList_index: section('prizeList_index'),
-  prizeList_indexZh: section('prizeList_indexZh'),
-  audibleListMn: section('audibleListMn'),
-  audibleListZh: section('audibleListZh'),
+  advertisement: section<Slide>('advertisement'),
+  advertisementZh: section<Slide>('advertisementZh'),
+  activeList: section<HomeActivity>('activeList'),
+  activeListZh: section<HomeActivity>('activeListZh'),
+  bookListOne: section<HomeBook>('bookListOne'),
+  bookListOneZh: section<HomeBook>('bookListOneZh'),
+  bookListTwomn: section<HomeBook>('bookListTwomn'),
+  bookListTwozh: section<HomeBook>('bookListTwozh'),
+  prizeList_index: section<AwardClass>('prizeList_index'),
+  prizeList_indexZh: section<AwardClass>('prizeList_indexZh'),
+  audibleListMn: section<RecommendedAudio>('audibleListMn'),
+  audibleListZh: section<RecommendedAudio>('audibleListZh'),
 
   hospitalList: memory<Row[]>([]),
   symptomList: memory<Row[]>([]),
@@ -122,7 +131,7 @@ const fields = {
   books: memory<{ content_id: Id, book_id: Id }[]>([]),
   refresh: memory<number | boolean>(false),
   isclick: memory(false),
-  ExInfor: { initial: () => readJson<Row>('ExInfor', sessionStorage) ?? '' } satisfies Field<Row | ''>,
+  ExInfor: { ...memory<Row | ''>(''), initial: () => readJson<Row>('ExInfor', sessionStorage) ?? '' } satisfies Field<Row | ''>,
 }
 
 type Fields = typeof fields
@@ -182,6 +191,13 @@ const useStore = defineStore('store', {
       else writeJson(key, value)
     },
 
+    /** Empties a field, here and on the device. */
+    forget<Name extends keyof State>(name: Name) {
+      const { empty, key } = fields[name] as Field<State[Name]>
+      (this as State)[name] = empty()
+      if (key) localStorage.removeItem(key)
+    },
+
     /** Binds the library's id; the profile itself is a field of its own. */
     increment(profile: LibraryProfile) {
       this.library_id = profile.library_id
@@ -219,5 +235,3 @@ export const store = useStore(pinia)
 
 /** The texts of a bilingual record in the reader's language. */
 export const inLang = <T>(texts: { mn: T, zh: T }): T => texts[store.lang]
-
-export type { Bilingual }

@@ -143,3 +143,56 @@ export interface EditionOption {
   dis?: boolean | number
   child: LanguageOption[]
 }
+
+/** Rows of the home sections. */
+export interface Slide {
+  img: string
+  islink?: number
+  path?: Bilingual
+}
+
+export interface AwardClass {
+  class_id: Id
+  titlelang?: Bilingual
+}
+
+export interface HomeActivity {
+  activity_id: Id
+  /** 1 check-in, 2 knowledge competition */
+  type: number
+  imglang?: Bilingual
+  /** Backgrounds of the check-in poster. */
+  imgs?: { url: string }[]
+  lat?: Id
+  lon?: Id
+  range?: Id
+}
+
+export interface HomeBook {
+  book_id: Id
+  img: string
+  name_lang?: Bilingual
+  dataname?: Bilingual
+  library_id?: Id
+  library_lx?: Id
+}
+
+export interface RecommendedAudio {
+  /** 1 audio book, 2 book talk, 3 song, 4 recitation */
+  type: 1 | 2 | 3 | 4
+  book_annex_id?: Id
+  book_id?: Id
+  song_annex_id?: Id
+  song_base_id?: Id
+  material_id?: Id
+  work_id?: Id
+  titlelang?: Bilingual
+  authorlist?: { name: Bilingual }[]
+  authorlang?: Bilingual
+  /** Encrypted, like the address of a recitation. */
+  img?: string
+  url?: string
+  voratime?: string
+  /** 1 must be bought */
+  ispay?: number
+}

@@ -2,7 +2,7 @@
  * What the phone's runtime gives the application. Screens know only this; the browser's version
  * stands in `browser/`, and a native runtime's adapter is one more object of this type.
  */
-export interface Phone extends Lifecycle, Device, Position, Permissions, Display, Dialogs, Outside, Codes, Sharing {}
+export interface Phone extends Lifecycle, Device, Position, Permissions, Display, Dialogs, Outside, Codes, Sharing, Gallery {}
 
 export type PhoneEvent = 'pause' | 'resume' | 'newintent' | 'netchange'
 
@@ -112,4 +112,9 @@ export interface ShareService {
 
 export interface Sharing {
   shareServices: () => Promise<ShareService[]>
+}
+
+export interface Gallery {
+  /** Rejects when the picture couldn't be kept. */
+  saveToGallery: (address: string) => Promise<void>
 }

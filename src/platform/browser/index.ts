@@ -2,6 +2,7 @@ import type { Phone } from '../types'
 import { codes } from './codes'
 import { device } from './device'
 import { dialogs } from './dialogs'
+import { gallery } from './gallery'
 import { lifecycle } from './lifecycle'
 import { outside } from './outside'
 import { permissions } from './permissions'
@@ -18,6 +19,7 @@ export const browser: Phone = {
   ...dialogs,
   ...outside,
   ...codes,
+  ...gallery,
   ...sharing,
   statusBar(color) {
     const known = document.querySelector<HTMLMetaElement>('meta[name="theme-color"]')

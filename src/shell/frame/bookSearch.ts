@@ -1,10 +1,12 @@
 import { shallowReactive, type Component } from 'vue'
 import { currentPath, currentQuery } from '@/core/router'
 import { blankSearch, store } from '@/core/store'
-import type { BookSearchCondition } from '@/core/types'
+import type { BookSearchCondition, Lang } from '@/core/types'
 
-/** The search popups that the title bars open; the book room brings them. */
-export const searchPopups = shallowReactive<{ mn: Component | null, zh: Component | null }>({ mn: null, zh: null })
+/** The search popups that title bars and homes open; the book room brings them. */
+type Popups = Record<Lang, Component | null>
+export const searchPopups = shallowReactive<Popups>({ mn: null, zh: null })
+export const homeSearches = shallowReactive<Popups>({ mn: null, zh: null })
 
 /** What the searched list needs to know besides the reader's words. */
 const listMarks: Record<string, () => Partial<BookSearchCondition>> = {

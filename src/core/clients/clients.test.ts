@@ -1,0 +1,102 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
+import { open, seal } from '../../../backend/protocol'
+import { surfaces } from '../feedback/state'
+import { installRoutes, router } from '../router'
+import { store } from '../store'
+import { visit } from '../visit'
+import { $http, $httpsencrypt, failed, succeeded } from '.'
+
+const { request } = vi.hoisted(() => ({ request: vi.fn() }))
+vi.mock('axios', () => ({ default: { request } }))
+
+const answer = (data: unknown) => request.mockImplementation(({ url }: { url: string }) =>
+  url.includes('getsigndata') ? Promise.resolve({ data: { code: 200, data: {} } }) : Promise.resolve({ data }))
+const sent = () => request.mock.calls[0]?.[0]
+const form = () => Object.fromEntries(new URLSearchParams(sent().data))
+
+const page = { current_page: 1, last_page: 3, total: 21, data: [{ id: 1 }] }
+const layout = () => Promise.resolve({ render: () => null })
+
+beforeEach(async () => {
+  localStorage.clear()
+  store.$reset()
+  Object.assign(visit, { Dlpd: 0, ToastMask: 0, mmm: 0, $terminal: 1 })
+  surfaces.timed.showToast = false
+  surfaces.mask = true
+  if (!router.hasRoute('login')) installRoutes({ mn: layout, zh: layout, child: layout }, {}, layout)
+  await router.push('/Books')
+})
+afterEach(() => request.mockReset())
+
+describe('the plain client', () => {
+  test('gives the rows of a page and what the page says of itself', async () => {
+    answer({ code: 200, message: 'ok', data: page })
+    const reply = await $http.get('api/web/v1/rows', { params: { lang: 'mn', none: null } })
+    expect(reply).toMatchObject({ data: page.data, info: { code: 200 }, pages: { current_page: 1, last_page: 3 } })
+    expect(sent().params).toMatchObject({ lang: 'zh', apiterminal: 'Kqq_87651460LwpRhi', member_id: '' })
+  })
+
+  test('sends nested parameters in brackets and lets the caller choose the language of a POST', async () => {
+    answer({ code: 201, message: '', data: 7 })
+    const given = { lang: 'mn', ids: [3, 4], none: null, deep: { a: 'ᠨᠣᠮ b' } }
+    expect(await $http.post('api/web/v1/thing', given)).toMatchObject({ code: 201, data: 7 })
+    expect(form()).toMatchObject({ 'lang': 'mn', 'ids[0]': '3', 'ids[1]': '4', 'none': '', 'deep[a]': 'ᠨᠣᠮ b' })
+    expect(given).toEqual({ lang: 'mn', ids: [3, 4], none: null, deep: { a: 'ᠨᠣᠮ b' } })
+  })
+
+  test('tells the first message of a screen only, and answers every time', async () => {
+    answer({ code: 300, message: { mn: 'ᠨᠢᠭᠡ', zh: '一' }, data: null })
+    const reply = await $http.post('api/web/v1/thing')
+    expect(succeeded(reply) || failed(reply)).toBe(false)
+    expect(surfaces.timed).toMatchObject({ showToast: true, message: '一' })
+    expect(surfaces.mask).toBe(false)
+    surfaces.timed.showToast = false
+    await $http.post('api/web/v1/thing')
+    expect(surfaces.timed.showToast).toBe(false)
+  })
+
+  test.each([
+    ['an unknown code', { code: 500, message: '', data: null }, false],
+    ['broken text', '{"code":200,"da', false],
+    ['no answer', null, true],
+  ])('turns %s into one reply that can be asked again', async (_what, data, told) => {
+    if (data === null) request.mockRejectedValue(new Error('down'))
+    else answer(data)
+    expect(failed(await $http.get('api/web/v1/thing'))).toBe(true)
+    expect(surfaces.timed.showToast).toBe(told)
+    expect(surfaces.mask).toBe(false)
+  })
+})
+
+describe('the encrypted client', () => {
+  test('hides the device until the application is released', async () => {
+    answer({ code: 200, message: '', data: seal(page) })
+    store.latlon = '40,111'
+    const reply = await $httpsencrypt.post('api/web/v3/rows', { page: 2 })
+    expect(reply).toMatchObject({ code: 200, data: page.data, pages: { last_page: 3 } })
+    expect(form().page).toBe('2')
+    expect(open(form()[0] ?? '')).toMatchObject({ page: 2, latlon: '20231227,20231227', devicecode: '20231227' })
+
+    localStorage.setItem('shenghe_Status', '2')
+    request.mockClear()
+    await $httpsencrypt.post('api/web/v3/rows', { page: 1 })
+    expect(open(form()[0] ?? '')).toMatchObject({ latlon: '40,111' })
+  })
+
+  test('answers also when the data can\'t be read', async () => {
+    answer({ code: 200, message: '', data: '["AAAA","BBBB"]' })
+    expect(failed(await $httpsencrypt.post('api/web/v3/rows'))).toBe(true)
+    expect(surfaces.timed.showToast).toBe(false)
+  })
+})
+
+test('a reader who signed out elsewhere is signed out here, once for each screen', async () => {
+  localStorage.setItem('userInfoMemberId', JSON.stringify({ member_id: 5, login_id: 9 }))
+  request.mockImplementation(({ url }: { url: string }) => Promise.resolve({
+    data: url.includes('getsigndata') ? { code: 200, data: { quit_at: '2026-01-01' } } : { code: 200, message: '', data: [] },
+  }))
+  await $http.get('api/web/v1/thing')
+  await $http.get('api/web/v1/thing')
+  await vi.waitFor(() => expect(localStorage.getItem('userInfoMemberId')).toBeNull())
+  expect(request.mock.calls.filter(([{ url }]) => url.includes('getsigndata'))).toHaveLength(1)
+})

@@ -1,0 +1,46 @@
+import { memberId } from '@/core/clients'
+import { $Tishi } from '@/core/feedback'
+import { $goWurl } from '@/core/outside'
+import { push } from '@/core/router'
+import { blankSearch, store } from '@/core/store'
+import type { AwardClass, BookSearchCondition, HomeActivity, HomeBook, Lang, Slide } from '@/core/types'
+
+const paths = {
+  mn: { books: '/Books', results: '/BookLisGongGong', book: '/BookInfo', competition: '/KnowledgeCompetition' },
+  zh: { books: '/zhBookList', results: '/zhBookLisGongGong', book: '/zhBookInfo', competition: '/KnowledgeCompetitionZh' },
+}
+
+/** What the parts of a home lead to; without a network a tap only says so. */
+export function useHomeTargets(lang: Lang) {
+  const online = <Item>(open: (item: Item) => unknown) => (item: Item) => (navigator.onLine ? open(item) : $Tishi())
+
+  return {
+    slide: online(({ path, islink }: Slide) => {
+      const address = path?.[lang]
+      if (!address) return
+      return Number(islink) === 1 ? push(address) : $goWurl(address)
+    }),
+
+    award: online(({ class_id }: AwardClass) => {
+      const parameter = JSON.stringify([{ key: 'type', val: '1' }, { key: 'awardclass_id', val: class_id }])
+      return push({ path: paths[lang].books, query: { parameter } })
+    }),
+
+    newBook: online(({ book_id }: HomeBook) => push({ path: paths[lang].book, query: { id: book_id } })),
+
+    viewedBook: online(({ book_id, library_id, library_lx }: HomeBook) =>
+      push({ path: paths[lang].book, query: { id: book_id, library_id, library_lx } })),
+
+    /** Members only; a check-in stays on the home. */
+    activity: (checkIn: (activity: HomeActivity) => unknown) => online((activity: HomeActivity) => {
+      if (!memberId()) return push('/login')
+      if (Number(activity.type) === 1) return checkIn(activity)
+      if (Number(activity.type) === 2) return push({ path: paths[lang].competition, query: { activity_id: activity.activity_id } })
+    }),
+
+    search(condition: Partial<BookSearchCondition>) {
+      store.search = { ...blankSearch(), ...condition, library_id: store.theme_color?.library_id ?? '' }
+      return push({ path: paths[lang].results, query: { parameter: JSON.stringify([{ key: 'type', val: '1' }]), cread: '1' } })
+    },
+  }
+}

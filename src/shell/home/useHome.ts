@@ -1,0 +1,91 @@
+import { useEventListener } from '@vueuse/core'
+import { computed, reactive, watch } from 'vue'
+import { getSebeihao, isStale } from '@/core/device'
+import { distanceMetres } from '@/core/distance'
+import { $MenuData, $MenuDataCache } from '@/core/menu'
+import { store, type State } from '@/core/store'
+import type { HomeActivity, Lang, MenuItem } from '@/core/types'
+import { askActivities, askAudio, askAwards, askNewBooks, askSlides, askViewedBooks } from './api'
+
+/** Only what is near; a stale position is renewed first. */
+async function nearActivities(): Promise<HomeActivity[] | null> {
+  const activities = await askActivities()
+  if (!activities?.length) return activities
+  if (isStale()) {
+    void getSebeihao()
+    return null
+  }
+  const here = store.latlon
+  return here ? activities.filter((activity) => Number(activity.range) >= distanceMetres(here, activity)) : []
+}
+
+type Section = 'slides' | 'audio' | 'awards' | 'activities' | 'newBooks' | 'viewedBooks'
+
+/** Where each section is kept for the next start. */
+const fields = {
+  mn: {
+    slides: 'advertisement', audio: 'audibleListMn', awards: 'prizeList_index', activities: 'activeList', newBooks: 'bookListOne', viewedBooks: 'bookListTwomn',
+  },
+  zh: {
+    slides: 'advertisementZh', audio: 'audibleListZh', awards: 'prizeList_indexZh', activities: 'activeListZh', newBooks: 'bookListOneZh', viewedBooks: 'bookListTwozh',
+  },
+} as const satisfies Record<Lang, Record<Section, keyof State>>
+
+const menuCode = { mn: 2, zh: 3 } as const
+
+/**
+ * A home: full at once from what the device remembers, then fresh section by section.
+ * A failed request leaves what is shown.
+ */
+export function useHome(lang: Lang) {
+  const own = (items: MenuItem[]) => items.filter((item) => item.lang === menuCode[lang])
+  const loggedIn = computed(() => Boolean(store.userInfoMemberId))
+  const has = (gate: 'indexBanner' | 'indexAudiotj' | 'indexJx' | 'indexJptj' | 'indexMyll') => () => own(store[gate]).length > 0
+  const refreshers: (() => void)[] = []
+
+  /** Loads while the library's menu offers the section, and empties it when that ends. */
+  function section<Field extends keyof State>(field: Field, offered: () => boolean, ask: () => Promise<State[Field] | null>) {
+    async function refresh() {
+      const rows = await ask()
+      if (rows) store.keep(field, rows)
+    }
+    watch(offered, (open) => void (open ? refresh() : store.forget(field)), { immediate: true })
+    refreshers.push(() => offered() && void refresh())
+    return refresh
+  }
+
+  /** Access to menu entries may depend on where the device is. */
+  function sortMenu() {
+    if (store.allMenu.length) $MenuDataCache($MenuData(store.allMenu))
+  }
+  watch(() => [store.clientIp, store.latlon, store.allMenu], sortMenu, { immediate: true })
+
+  const field = fields[lang]
+  section(field.slides, has('indexBanner'), () => askSlides(lang))
+  const refreshAudio = section(field.audio, has('indexAudiotj'), () => askAudio(lang))
+  section(field.awards, has('indexJx'), askAwards)
+  const refreshActivities = section(field.activities, () => true, nearActivities)
+  section(field.newBooks, has('indexJptj'), () => askNewBooks(lang))
+  const refreshViewed = section(field.viewedBooks, () => loggedIn.value && has('indexMyll')(), () => askViewedBooks(lang))
+
+  watch(() => store.latlon, refreshActivities)
+  useEventListener(window, 'online', () => {
+    sortMenu()
+    refreshers.forEach((refresh) => refresh())
+  })
+
+  return reactive({
+    strip: computed(() => own(store.indexList)),
+    tiles: computed(() => own(store.recommendation)),
+    slides: computed(() => store[field.slides]),
+    audio: computed(() => store[field.audio]),
+    awards: computed(() => store[field.awards]),
+    activities: computed(() => store[field.activities]),
+    newBooks: computed(() => store[field.newBooks]),
+    viewedBooks: computed(() => (loggedIn.value ? store[field.viewedBooks] : [])),
+    refreshAudio,
+    refreshViewed,
+  })
+}
+
+export type Home = ReturnType<typeof useHome>

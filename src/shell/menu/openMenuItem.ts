@@ -1,0 +1,65 @@
+import { appStatus, memberId } from '@/core/clients'
+import { $Tishi, say } from '@/core/feedback'
+import { $getRoutName } from '@/core/helpers/route'
+import { $goWurl } from '@/core/outside'
+import { push } from '@/core/router'
+import { store } from '@/core/store'
+import type { MenuItem } from '@/core/types'
+
+export type EditionId = 'mn' | 'zh' | 'child'
+
+/** Where an entry stands decides who may open it. */
+export type MenuPlace = 'strip' | 'tile' | 'list' | 'sublevel' | 'childTile' | 'block'
+
+interface Access {
+  login: boolean
+  /** Entries for VIP members open only for them. */
+  vip: () => boolean
+}
+
+const released = () => appStatus() === '2'
+
+const access: Record<MenuPlace, Access> = {
+  strip: { login: false, vip: () => false },
+  tile: { login: true, vip: () => true },
+  list: { login: false, vip: released },
+  sublevel: { login: false, vip: () => true },
+  childTile: { login: true, vip: () => true },
+  block: { login: false, vip: () => false },
+}
+
+export const sublevels: Record<EditionId, string> = { mn: '/Sublevel', zh: '/zhSublevel', child: '/SublevelChild' }
+export const vipPages: Record<EditionId, string> = { mn: '/vip', zh: '/vipZh', child: '/vipChild' }
+
+export const sayNotVip = () => say({
+  mn: 'ᠲᠠ ᠭᠡᠰᠢᠭᠦᠨ ᠪᠢᠰᠢ ᠪᠠᠶᠢᠨ\u180Eᠠ ᠂ ᠰᠢᠰᠲ\u180Bᠧᠮ\u202Fᠦᠨ ᠭᠡᠰᠢᠭᠦᠨ ᠪᠣᠯᠤᠭᠠᠷᠠᠢ ᠃',
+  zh: '您目前还不是VIP呢，请先变成系统VIP才可用',
+}, 2000)
+
+/** A member whose record couldn't be read isn't turned away; the back-end decides. */
+const isKnownAsNotVip = () => Boolean(store.userInfos) && Number(store.userInfos?.is_vip) !== 2
+
+function go(item: MenuItem, edition: EditionId, place: MenuPlace) {
+  const { path, children, parameter, islink, istoxq, listnum } = item
+  const names = { ShareTitle: item.name || '', indexIds: item.index_ids ?? '' }
+  const pairs = parameter?.length ? { parameter: JSON.stringify(parameter) } : {}
+  if (place !== 'strip' && children?.length) {
+    return push({ path: sublevels[edition], query: { parameter: JSON.stringify(parameter ?? []), classList: JSON.stringify(children), ...names } })
+  }
+  if (!path) return
+  if (Number(islink) !== 1) return $goWurl(path, item)
+  const marks = place === 'strip' ? {} : { istoxq, listnum: listnum || '' }
+  return push({ path: pairs.parameter ? $getRoutName(path) ?? path : path, query: { ...pairs, ...marks, ...names } })
+}
+
+/** Opens what a menu entry leads to: a further level, a screen, an outside page. */
+export async function openMenuItem(item: MenuItem, edition: EditionId, place: MenuPlace) {
+  const { login, vip } = access[place]
+  if (!navigator.onLine) return $Tishi()
+  if (login && !memberId()) return push('/login')
+  if (vip() && Number(item.is_vip) === 2 && isKnownAsNotVip()) {
+    sayNotVip()
+    return push(vipPages[edition])
+  }
+  await go(item, edition, place)
+}
