@@ -14,6 +14,9 @@ export const settings = {
   /** The web site that share links point to. */
   shareSite: setting('SHARE_SITE', 'https://store.library.example/'),
 
+  /** The application's own web site, with its agreements. */
+  downloadSite: setting('DOWNLOAD_SITE', '/backend/download/'),
+
   apiterminal: setting('API_TERMINAL', 'Kqq_87651460LwpRhi'),
   fileLevel: setting('FILE_LEVEL', 'MZJ_9570_7'),
   mediaLevel: setting('MEDIA_LEVEL', 'VLM_2023_2'),
@@ -24,6 +27,9 @@ export const settings = {
   secondLibraryNumber: setting('SECOND_LIBRARY_NUMBER', ''),
   /** The library whose picture home stands in two columns. */
   columnsLibraryNumber: setting('COLUMNS_LIBRARY_NUMBER', ''),
+
+  /** The account of the markets' reviewers: while a version is in review, it signs in without a code. Empty: no such way in. */
+  reviewTel: setting('REVIEW_TEL', '10000000000'),
 
   /** AES-128: sixteen ASCII characters each, the same on the back-end. */
   requestKey: setting('REQUEST_KEY', 'dev-request-key1'),

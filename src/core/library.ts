@@ -41,7 +41,8 @@ function keepProfile(library_num: string, answer: LibraryAnswer | null): boolean
   return true
 }
 
-function loadLists() {
+/** The library's menus and its lent devices; they depend on the reader as well. */
+export function loadLists() {
   const id = store.theme_color?.library_id
   if (!id) return
   void getDevicecode(id)

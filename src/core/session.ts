@@ -1,9 +1,45 @@
 import { settings } from '@/settings'
+import { $http, login, memberId, succeeded } from './clients'
 import { send } from './clients/send'
-import { readJson } from './storage'
+import { readJson, writeJson } from './storage'
 import { push } from './router'
 import { store } from './store'
-import type { MemberLogin } from './types'
+import type { MemberLibrary, MemberLogin, MemberRecord } from './types'
+
+/** The member as this device remembers it: without the identity card, which only the back-end keeps. */
+function keepMember(record: MemberRecord) {
+  const kept = { ...record }
+  delete kept.idcard
+  delete kept.idcardname
+  store.keep('userInfos', kept)
+  if (Array.isArray(record.other)) store.keep('EVPI', record.other)
+}
+
+/** The reader is logged in from here on. */
+export function storeLogin(member: MemberRecord & MemberLogin, libraries: MemberLibrary[]) {
+  const { member_id, login_id } = member
+  writeJson('userInfoMemberId', { member_id, login_id } satisfies MemberLogin)
+  store.userInfoMemberId = member_id
+  writeJson('selectLibraryList', libraries)
+  keepMember(member)
+}
+
+/** The libraries of the last login; the next one chooses anew. */
+export const forgetLibraries = () => localStorage.removeItem('selectLibraryList')
+
+/**
+ * Reads the member anew and keeps the record. Yields the whole of it, identity card included, for the
+ * screen that asked; null when there is none, and the device keeps what it had.
+ */
+export async function refreshMember(): Promise<MemberRecord | null> {
+  const member_id = memberId()
+  if (!member_id) return null
+  const reply = await $http.get<MemberRecord | null>('api/web/v1/member/find', { params: { member_id } })
+  // Another reader may have logged in meanwhile.
+  if (!succeeded(reply) || !reply.data || memberId() !== member_id) return null
+  keepMember(reply.data)
+  return reply.data
+}
 
 /** Who lets go of what a reader left behind: layouts drop their kept screens. */
 const listeners = new Set<() => void>()
@@ -32,6 +68,14 @@ export async function checkSignOut() {
     // Another reader may have logged in meanwhile.
     if (readJson<MemberLogin>('userInfoMemberId')?.login_id !== login.login_id) return
   }
+  resetLogin()
+  await push('/')
+}
+
+/** The reader logs out: here at once, whatever becomes of the back-end's answer. */
+export async function logOut() {
+  const login_id = login()?.login_id
+  if (login_id) void $http.post('api/web/v1/member/signout', { login_id })
   resetLogin()
   await push('/')
 }

@@ -1,7 +1,7 @@
 import { createPinia, defineStore } from 'pinia'
 import { readJson, writeJson, writeText } from './storage'
 import type {
-  AwardClass, BookSearchCondition, Edition, EditionOption, HomeActivity, HomeBook, Id, InterestTags, Lang, LibraryProfile, MemberLogin,
+  AwardClass, BookSearchCondition, Edition, EditionOption, HomeActivity, HomeBook, Id, InterestGroup, InterestTags, Lang, LibraryProfile, MemberLogin,
   MemberRecord, MenuItem, NowPlaying, RadioItem, RecommendedAudio, ShareContent, Slide, ThirdPartyTokens,
 } from './types'
 
@@ -72,7 +72,7 @@ const fields = {
   userInfoMemberId: { ...memory<Id | null>(null), initial: () => readJson<MemberLogin>('userInfoMemberId')?.member_id ?? null } satisfies Field<Id | null>,
   outUserInfo: json<ThirdPartyTokens | null>('outUserInfo', null),
   EVPI: json<InterestTags>('EVPI', []),
-  evpiList: json<Row[]>('evpiList', []),
+  evpiList: json<InterestGroup[]>('evpiList', []),
   Defaultaddress: json<Row | null | ''>('Defaultaddress', null),
   devicecode: json<string[]>('devicecode', []),
   iconUrl: text<string | null>('iconlink', null),
@@ -128,7 +128,7 @@ const fields = {
   fromqueryInfor: memory(''),
   fromqueryInforZh: memory(''),
   content_id: memory<Id | null>(null),
-  books: memory<{ content_id: Id, book_id: Id }[]>([]),
+  books: memory<{ content_id: Id, book_id: Id, directory_id?: unknown }[]>([]),
   refresh: memory<number | boolean>(false),
   isclick: memory(false),
   ExInfor: { ...memory<Row | ''>(''), initial: () => readJson<Row>('ExInfor', sessionStorage) ?? '' } satisfies Field<Row | ''>,

@@ -32,13 +32,32 @@ export interface MemberLogin {
   login_id: Id
 }
 
+/** A library that the member belongs to, or joins with the next login. */
+export interface MemberLibrary {
+  library_id: Id
+  /** Ten digits. */
+  number: string
+  /** The kind of platform that the library runs on. */
+  pingtai: number
+  name_lang: Omit<Bilingual, 'en'> & { en?: string | null }
+}
+
 /** The member as the device remembers it; each screen names the members it reads. */
-export type MemberRecord = Record<string, unknown> & { member_id?: Id }
+export type MemberRecord = Record<string, unknown> & { member_id?: Id, other?: InterestTags }
 
 /** Keys are `threetype_` and the number of the outside service. */
 export type ThirdPartyTokens = Record<`threetype_${string}`, string>
 
 export type InterestTags = { key: Id, value: Id[] }[]
+
+/** A group of interests that the library offers, and those of it that the reader chose. */
+export interface InterestGroup {
+  key: Id
+  custom_id: Id
+  alislang: Bilingual
+  child: { custom_id: Id, titlelang: Bilingual }[]
+  value: Id[]
+}
 
 export interface MenuParameter {
   key: string

@@ -2,7 +2,7 @@
  * What the phone's runtime gives the application. Screens know only this; the browser's version
  * stands in `browser/`, and a native runtime's adapter is one more object of this type.
  */
-export interface Phone extends Lifecycle, Device, Position, Permissions, Display, Dialogs, Outside, Codes, Sharing, Gallery {}
+export interface Phone extends Lifecycle, Device, Position, Permissions, Display, Dialogs, Outside, Codes, Sharing, Gallery, Accounts {}
 
 export type PhoneEvent = 'pause' | 'resume' | 'newintent' | 'netchange'
 
@@ -117,4 +117,50 @@ export interface Sharing {
 export interface Gallery {
   /** Rejects when the picture couldn't be kept. */
   saveToGallery: (address: string) => Promise<void>
+}
+
+/** A reader as WeChat knows them. */
+export interface WeixinProfile {
+  headimgurl: string
+  nickname: string
+  openid: string
+  city: string
+  country: string
+  unionid: string
+  sex: number
+}
+
+/** A reader as Apple knows them; name and address come with the first sign-in only. */
+export interface AppleProfile {
+  user: string
+  familyName?: string
+  givenName?: string
+  email?: string
+}
+
+/** A service outside the library that tells who the reader is. */
+export interface AccountService<Profile> {
+  /** An authorisation is there: just given, or left from before. */
+  authorised: () => boolean
+  /** The reader authorises the application; rejects with an `AccountFailure`. */
+  login: (scope?: string) => Promise<void>
+  profile: () => Promise<Profile>
+  logout: () => Promise<void>
+}
+
+export interface AccountServices {
+  weixin?: AccountService<WeixinProfile>
+  apple?: AccountService<AppleProfile>
+}
+
+export interface Accounts {
+  /** The services of this phone; rejects when it can't tell. */
+  accountServices: () => Promise<AccountServices>
+}
+
+/** Apple's codes: 1000 unknown, 1001 cancelled, 1002 no usable answer, 1003 not handled, 1004 failed. */
+export class AccountFailure extends Error {
+  constructor(readonly code: number, message: string) {
+    super(message)
+  }
 }

@@ -1,4 +1,5 @@
 import type { Phone } from '../types'
+import { accounts } from './accounts'
 import { codes } from './codes'
 import { device } from './device'
 import { dialogs } from './dialogs'
@@ -21,6 +22,7 @@ export const browser: Phone = {
   ...codes,
   ...gallery,
   ...sharing,
+  ...accounts,
   statusBar(color) {
     const known = document.querySelector<HTMLMetaElement>('meta[name="theme-color"]')
     const meta = known ?? document.head.appendChild(Object.assign(document.createElement('meta'), { name: 'theme-color' }))
