@@ -27,6 +27,8 @@ export const settings = {
   secondLibraryNumber: setting('SECOND_LIBRARY_NUMBER', ''),
   /** The library whose picture home stands in two columns. */
   columnsLibraryNumber: setting('COLUMNS_LIBRARY_NUMBER', ''),
+  /** The library whose book store the children's edition sells from. */
+  childBookStoreLibrary: setting('CHILD_BOOK_STORE_LIBRARY', '28'),
 
   /** The account of the markets' reviewers: while a version is in review, it signs in without a code. Empty: no such way in. */
   reviewTel: setting('REVIEW_TEL', '10000000000'),

@@ -2,7 +2,7 @@
  * What the phone's runtime gives the application. Screens know only this; the browser's version
  * stands in `browser/`, and a native runtime's adapter is one more object of this type.
  */
-export interface Phone extends Lifecycle, Device, Position, Permissions, Display, Dialogs, Outside, Codes, Sharing, Gallery, Accounts {}
+export interface Phone extends Lifecycle, Device, Position, Permissions, Display, Dialogs, Outside, Codes, Sharing, Gallery, Accounts, Payment {}
 
 export type PhoneEvent = 'pause' | 'resume' | 'newintent' | 'netchange'
 
@@ -163,4 +163,17 @@ export class AccountFailure extends Error {
   constructor(readonly code: number, message: string) {
     super(message)
   }
+}
+
+export type PaymentOutcome = 'paid' | 'cancelled' | 'failed'
+
+export interface PaymentChannel {
+  id: string
+  /** Takes the back-end's payment data as they are. */
+  pay: (data: Record<string, unknown>) => Promise<PaymentOutcome>
+}
+
+export interface Payment {
+  /** Rejects when the phone can't tell them. */
+  paymentChannels: () => Promise<PaymentChannel[]>
 }

@@ -6,6 +6,7 @@ import { dialogs } from './dialogs'
 import { gallery } from './gallery'
 import { lifecycle } from './lifecycle'
 import { outside } from './outside'
+import { payment } from './payment'
 import { permissions } from './permissions'
 import { position } from './position'
 import { sharing } from './sharing'
@@ -22,6 +23,7 @@ export const browser: Phone = {
   ...codes,
   ...gallery,
   ...sharing,
+  ...payment,
   ...accounts,
   statusBar(color) {
     const known = document.querySelector<HTMLMetaElement>('meta[name="theme-color"]')
