@@ -5,6 +5,7 @@ import pxtorem from 'postcss-pxtorem'
 import components from 'unplugin-vue-components/vite'
 import { defineConfig } from 'vitest/config'
 import { standIn } from './backend/plugin.ts'
+import { icons } from './src/assets/icons/plugin.ts'
 
 export default defineConfig({
   base: './',
@@ -12,6 +13,7 @@ export default defineConfig({
     vue(),
     // The kit's components and their styles come with the screens that use them.
     components({ dirs: [], dts: false, resolvers: [VantResolver()] }),
+    icons(),
     standIn(),
   ],
   resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },

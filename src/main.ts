@@ -10,6 +10,7 @@ import { visit } from './core/visit'
 import { quitOnSecondPress } from './shell/frame/backKey'
 import { layouts, screens as shell } from './shell/screens'
 import './shell/look.css'
+import 'virtual:icons.css'
 
 installRoutes(layouts, { ...shell }, () => import('./shell/NotBuiltYet.vue'))
 followLifecycle()

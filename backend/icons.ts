@@ -1,0 +1,2 @@
+/** The style sheet behind the address that `api/base/v1/appios/iconlink` answers. */
+export { iconSheet } from '../src/assets/icons/sheet'
