@@ -16,6 +16,8 @@ export interface PagedOptions<Raw, Row> {
   row?: (raw: Raw, index: number) => Row
   /** A return keeps the rows while this stays the same; by default the screen's query. */
   entry?: () => unknown
+  /** Asked on every entry: loads anew although the entry is the same. */
+  afresh?: () => boolean
   /** Rows of a full page: tells the end where an answer has no `last_page`. */
   pageSize?: number
   firstPage?: 0 | 1
@@ -114,9 +116,10 @@ export function usePagedList<Raw, Row = Raw>(options: PagedOptions<Raw, Row>) {
   }
 
   // On entry, and when the same screen is opened for something else.
-  watch([shown, () => JSON.stringify(entry())] as const, async ([isShown]) => {
+  watch([shown, () => JSON.stringify(entry())] as const, async ([isShown], [wasShown]) => {
     await nextTick()
-    if (isShown && shown.value && JSON.stringify(entry()) !== loadedEntry) void load()
+    const entered = isShown && !wasShown && options.afresh?.()
+    if (isShown && shown.value && (entered || JSON.stringify(entry()) !== loadedEntry)) void load()
   }, { immediate: true })
 
   onBeforeUnmount(() => {

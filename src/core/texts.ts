@@ -1,0 +1,25 @@
+import { U2M } from './mongolian'
+import { store } from './store'
+import type { Bilingual, Lang } from './types'
+
+export interface Picked {
+  text: string
+  /** How the text runs inside a screen of the asked language. */
+  script: 'vlm_lang_mn' | 'vlm_su' | ''
+}
+
+/** A text of the back-end: in both languages, or in one that its letters tell. */
+export type Text = string | Partial<Bilingual> | null | undefined
+
+const mongolian = /[\u1800-\u18AF]/
+
+/**
+ * The text of a bilingual field in the wanted language, else in another. In a Mongolian screen a Chinese text
+ * stands upright inside the vertical line.
+ */
+export function pick(texts: Text, lang: Lang = store.lang): Picked {
+  if (typeof texts === 'string') return pick(mongolian.test(texts) ? { mn: texts } : { zh: texts }, lang)
+  const { mn = '', zh = '', en = '' } = texts ?? {}
+  if (lang === 'zh') return { text: zh || mn || en, script: '' }
+  return mn || !(zh || en) ? { text: U2M(mn), script: 'vlm_lang_mn' } : { text: zh || en, script: 'vlm_su' }
+}

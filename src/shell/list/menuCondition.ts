@@ -1,0 +1,31 @@
+import type { Params } from '@/core/clients'
+import { menuPairs } from '@/core/helpers/route'
+import type { Query } from '@/core/query'
+
+/**
+ * How a list takes a field that the reader searched for beside what its menu entry says:
+ * - search: as searched, even when empty
+ * - searchOrEntry: the entry's value holds where nothing was searched
+ * - clearable: the same, but a 0, the choice that was taken back, clears the field
+ * - entryFirst: only where the entry doesn't name the field
+ */
+export type SearchRule = 'search' | 'searchOrEntry' | 'clearable' | 'entryFirst'
+
+type Rules = Record<string, SearchRule>
+
+/**
+ * What a list asks for: its defaults, then what the menu entry in `query.parameter` sets, in its order, then what
+ * the reader searched for. Built anew each time, so nothing of an earlier entry stays.
+ */
+export function menuCondition(query: Query, defaults: Params = {}, search: Params | null = null, rules: Rules = {}): Params {
+  const entry: Params = Object.fromEntries(menuPairs(query.parameter).map(({ key, val }) => [key, val]))
+  const condition = { ...defaults, ...entry }
+  if (!search) return condition
+  for (const [name, rule] of Object.entries(rules)) {
+    const sought = search[name]
+    if (rule === 'search') condition[name] = sought
+    else if (rule === 'entryFirst') condition[name] = name in entry ? entry[name] : sought
+    else condition[name] = sought || (rule === 'clearable' && sought === 0 ? '' : entry[name] || '')
+  }
+  return condition
+}
