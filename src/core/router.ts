@@ -36,12 +36,15 @@ type Target = string | Place
 // Records and lists travel in the query; the codec above carries them, the router's type doesn't know.
 const located = (target: Target) => (typeof target === 'string' ? target : { ...target, query: target.query as Record<string, string> })
 
-/** Opens a screen. It never fails: when the way is barred or the screen can't be loaded, the reader stays. */
-export const push = (target: Target) => router.push(located(target)).catch((failure: unknown) => {
+// When the way is barred or the screen can't be loaded, the reader stays.
+const stay = (failure: unknown) => {
   if (!isNavigationFailure(failure)) console.error(failure)
-})
+}
 
-export const replace = (target: Target) => router.replace(located(target))
+/** Opens a screen; like `replace`, it never fails. */
+export const push = (target: Target) => router.push(located(target)).catch(stay)
+
+export const replace = (target: Target) => router.replace(located(target)).catch(stay)
 
 export const back = () => router.back()
 

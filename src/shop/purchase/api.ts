@@ -1,0 +1,34 @@
+import { $httpsencrypt, failure, memberId, send, succeeded, type ClientReply, type Params } from '@/core/clients'
+import type { Id } from '@/core/types'
+import { settings } from '@/settings'
+
+/** Goes to the phone's payment service as it came; only these members are the application's business. */
+export type PaymentData = Params & { order_num: string, timeall?: Id }
+
+export interface Item {
+  /** What kind of thing is bought. */
+  productlx: number
+  book_id: Id
+  /** The work that it belongs to. */
+  ztable_id?: Id
+}
+
+export const orderItem = ({ productlx, book_id, ztable_id = '' }: Item) =>
+  $httpsencrypt.post<PaymentData>('api/web/v3/vlmbookpay/addnumberddanweb', {
+    member_id: memberId(), open_id: '', isapp: 2, ddlx: 2, productlx, ztable_id, book_id,
+  })
+
+export const reopenOrder = (ddan_id: Id) =>
+  $httpsencrypt.post<PaymentData>('api/web/v3/vlmbookpay/numberddanzhifuweb', { member_id: memberId(), open_id: '', ddan_id, isapp: 2 })
+
+export const confirmOrder = (order_num: string) => $httpsencrypt.post('api/web/v3/vlmbookpay/find', { order_num })
+
+/** Recharges are posted as they are, without what other requests carry. */
+export const orderRecharge = (recharge: Params): Promise<ClientReply<PaymentData>> =>
+  send<ClientReply<PaymentData>>({ method: 'post', url: `${settings.backend}api/web/v1/vlmrechargerecord/vlmapppay`, data: recharge })
+    .then((reply) => (succeeded(reply) ? reply : failure))
+    .catch(() => failure)
+
+/** Whether the confirmation came through. */
+export const confirmRecharge = (order_num: string): Promise<boolean> =>
+  send({ method: 'post', url: `${settings.backend}api/web/v1/vlmrechargerecord/vlmfind`, params: { order_num } }).then(() => true, () => false)

@@ -1,0 +1,16 @@
+/**
+ * Everything that costs money is bought here. A screen says what it sells:
+ *
+ *   <BuyPopup v-model="offered" />      the sheet that offers the item, its reader's and its topic's
+ *   await buyDigital({ productlx: 13, book_id: directory_id, ztable_id: book_id })
+ *   onPaid(reload)                      once for each return from a payment
+ */
+export { default as BuyPopup } from './BuyPopup.vue'
+export { default as BuyTip, type BuyTipProps } from './BuyTip.vue'
+export { buyDigital, payExisting, plusReady, purchase } from './purchase'
+export { numbrPayFunction, wechatPayFunction } from './payment'
+export { onPaid } from './onPaid'
+export { orderStatuses, productLabel, toFen, type OrderKind, type OrderOrigin, type OrderStatus } from './products'
+export { placeOfLine, type OrderLine } from './orderLines'
+export type { Item, PaymentData } from './api'
+export type { CarryParameters, ItemFamily } from './offers'

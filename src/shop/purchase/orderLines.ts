@@ -1,0 +1,61 @@
+import type { Query } from '@/core/query'
+import type { Place } from '@/core/router'
+import type { Id } from '@/core/types'
+import { settings } from '@/settings'
+import { content, type Screen, type Side } from './content'
+
+export interface OrderLine {
+  productlx: Id
+  book_id: Id
+  purchase_batch_id?: Id
+  library_id?: Id
+}
+
+interface Opened {
+  line: OrderLine
+  /** The work that the order's things belong to. */
+  ztable_id: Id
+  side: Side
+}
+
+interface Row {
+  codes: number[]
+  to: Screen
+  query: (opened: Opened) => Query
+}
+
+const theLine = ({ line }: Opened) => ({ id: line.book_id })
+const theWork = ({ ztable_id }: Opened) => ({ id: ztable_id })
+
+const rows: Row[] = [
+  {
+    codes: [1], to: content.book,
+    query: ({ line: { book_id, purchase_batch_id, library_id }, side }) => (side === 'child'
+      ? { id: book_id, library_id: settings.childBookStoreLibrary, library_lx: 4 }
+      : { id: book_id, purchase_batch_id, library_id }),
+  },
+  {
+    codes: [2], to: content.goods,
+    query: ({ line: { book_id, purchase_batch_id, library_id } }) => ({ product_id: book_id, purchase_batch_id, library_id }),
+  },
+  { codes: [3], to: content.video, query: ({ line }) => ({ id: line.book_id, pid: '' }) },
+  { codes: [4], to: content.videoTopic, query: ({ line }) => ({ parameter: JSON.stringify([{ key: 'pid', val: line.book_id }]) }) },
+  { codes: [5, 19], to: content.audioBook, query: ({ line }) => ({ videos_id: line.book_id, classify_id: '' }) },
+  { codes: [6, 20], to: content.audioTopic, query: ({ line }) => ({ priceclass_id: line.book_id }) },
+  { codes: [7, 8], to: content.paintings, query: () => ({ parameter: false }) },
+  { codes: [9], to: content.book, query: ({ line }) => ({ id: line.book_id, library_id: 28, library_lx: 10 }) },
+  { codes: [10, 13], to: content.book, query: ({ ztable_id }) => ({ id: ztable_id, library_id: '', library_lx: '' }) },
+  { codes: [11], to: content.periodical, query: theLine },
+  { codes: [12], to: content.song, query: theWork },
+  { codes: [14], to: content.periodical, query: theWork },
+  { codes: [15], to: content.newspaper, query: theWork },
+  { codes: [16], to: content.paper, query: ({ line }) => ({ id: line.book_id, type: 4 }) },
+  { codes: [17], to: content.newspaper, query: theLine },
+]
+
+/** The screen of what an order's line sold; null where it has none. */
+export function placeOfLine(side: Side, line: OrderLine, { ztable_id }: { ztable_id: Id }): Place | null {
+  const row = rows.find(({ codes }) => codes.includes(Number(line.productlx)))
+  const path = row?.to[side]
+  return row && path ? { path, query: row.query({ line, ztable_id, side }) } : null
+}

@@ -1,0 +1,86 @@
+import { phone, type PaymentOutcome } from '@/platform'
+import { say, showToastMask } from '@/core/feedback'
+import { $t } from '@/core/messages'
+import type { Query } from '@/core/query'
+import { back, currentPath, push, replace } from '@/core/router'
+import { store } from '@/core/store'
+import type { Bilingual, Id } from '@/core/types'
+import { confirmOrder, confirmRecharge, type PaymentData } from './api'
+import { content, screenOf, type Side } from './content'
+import { paidTexts, wayBack } from './wayBack'
+
+export const unpaidTexts: Record<Exclude<PaymentOutcome, 'paid'>, Bilingual> = {
+  failed: { mn: $t('m.payFile'), zh: '支付失败' },
+  cancelled: { mn: 'ᠮᠥᠩᠭᠥ ᠥᠭᠬᠦ\u202Fᠪᠡᠨ ᠪᠣᠯᠢᠪᠠ', zh: '支付已取消' },
+}
+
+/** Null until the reader has chosen a language. */
+function side(): Side | null {
+  if (!localStorage.getItem('lang')) return null
+  return store.lang === 'zh' && store.mode_version === 'cld' ? 'child' : store.lang
+}
+
+/** Covers the screen until the answer is there. */
+export async function masked<Answer>(answer: Promise<Answer>): Promise<Answer> {
+  showToastMask(true)
+  const known = await answer
+  showToastMask(false)
+  return known
+}
+
+async function findChannel() {
+  const channel = (await phone.paymentChannels()).find(({ id }) => id === 'wxpay')
+  if (!channel) throw new Error('wxpay')
+  return channel
+}
+
+/** Pays through the phone. Who didn't pay has been told so. */
+async function pay(data: PaymentData): Promise<PaymentOutcome> {
+  await phone.ready
+  const channel = await findChannel().catch((error: Error) => error)
+  if (channel instanceof Error) {
+    await phone.alert(`获取支付通道失败：${channel.message}`)
+    return 'failed'
+  }
+  const outcome = await channel.pay(data).catch((): PaymentOutcome => 'failed')
+  if (outcome !== 'paid') say(unpaidTexts[outcome])
+  return outcome
+}
+
+/**
+ * Pays digital content and leads back to it. Once it is paid, no answer of the confirmation changes the way:
+ * the back-end hears of the payment from the payment service as well.
+ */
+export async function numbrPayFunction(data: PaymentData, productlx: number, minutes: Id, returnQuery: string, literature: boolean | string = false) {
+  const outcome = await pay(data)
+  if (outcome !== 'paid') return outcome
+  await masked(confirmOrder(data.order_num))
+
+  const query: Query = returnQuery ? JSON.parse(returnQuery) : {}
+  const marks = { ispayTure: true, timeStamp: String(Math.floor(Date.now() / 1000)) }
+  const { said, ms, to } = wayBack({ productlx, path: currentPath(), side: side(), literature: Boolean(literature), minutes, query, marks })
+  say(said, ms)
+  if (to === 'back') back()
+  else if (to) await push(to)
+  return outcome
+}
+
+/** Pays printed books and goods, and leads to the reader's orders. */
+export async function wechatPayFunction(data: PaymentData) {
+  const outcome = await pay(data)
+  if (outcome !== 'paid') return outcome
+  await masked(confirmOrder(data.order_num))
+  say(paidTexts)
+  await replace(screenOf(content.orders, side()))
+  return outcome
+}
+
+/** Pays a recharge. The screen stays; when the confirmation fails, the personal centre tells how things stand. */
+export async function payRecharge(data: PaymentData, lang?: string) {
+  const outcome = await pay(data)
+  if (outcome !== 'paid') return outcome
+  const confirmed = await masked(confirmRecharge(data.order_num))
+  say(paidTexts)
+  if (!confirmed) await replace(screenOf(content.member, lang ? side() : null))
+  return outcome
+}

@@ -1,0 +1,80 @@
+import type { PaymentOutcome } from '@/platform'
+import { failed, memberId, succeeded, textOf, type ClientReply, type Params } from '@/core/clients'
+import { $Tishi, say } from '@/core/feedback'
+import type { Query } from '@/core/query'
+import { currentQuery, push } from '@/core/router'
+import { store } from '@/core/store'
+import type { Id } from '@/core/types'
+import { orderItem, orderRecharge, reopenOrder, type Item, type PaymentData } from './api'
+import { masked, numbrPayFunction, payRecharge, unpaidTexts } from './payment'
+
+export interface Purchase {
+  /** Asks the back-end for an order that can be paid. */
+  order: () => Promise<ClientReply<PaymentData>>
+  pay: (data: PaymentData) => Promise<PaymentOutcome>
+  /** The back-end's refusals of this order (400) are written for readers. */
+  saysWhy?: boolean
+}
+
+let underWay = false
+
+function tellRefusal(reply: ClientReply, saysWhy: boolean) {
+  const why = !failed(reply) && (saysWhy || reply.code === 300) ? textOf(reply.message, store.lang) : ''
+  say(why ? { mn: why, zh: why } : unpaidTexts.failed, 1000)
+}
+
+/**
+ * The one way to buy. Only members buy, and one thing at a time: until the first purchase has ended, another
+ * press does nothing and counts as cancelled.
+ */
+export async function purchase({ order, pay, saysWhy = false }: Purchase): Promise<PaymentOutcome> {
+  if (underWay) return 'cancelled'
+  if (!navigator.onLine) {
+    $Tishi()
+    return 'cancelled'
+  }
+  if (!memberId()) {
+    await push('/login')
+    return 'cancelled'
+  }
+  underWay = true
+  try {
+    const reply = await masked(order())
+    if (succeeded(reply) && reply.data) return await pay(reply.data)
+    tellRefusal(reply, saysWhy)
+    return 'failed'
+  } finally {
+    underWay = false
+  }
+}
+
+export interface Return {
+  /** The query to come back with; that of the screen on show, when nothing is said. */
+  query?: Query
+  /** Bought inside the literature reader. */
+  literature?: boolean
+  /** The order's answer is there, whatever it is. */
+  answered?: () => void
+}
+
+/** Buys digital content and leads the reader back to it. */
+export function buyDigital(item: Item, { query = currentQuery(), literature = false, answered }: Return = {}) {
+  const returnQuery = JSON.stringify(query)
+  return purchase({
+    order: () => orderItem(item).finally(answered),
+    pay: (data) => numbrPayFunction(data, item.productlx, data.timeall || 0, returnQuery, literature),
+  })
+}
+
+/** Pays a digital order that still waits for its payment, and leads to the reader's orders. */
+export const payExisting = ({ ddan_id }: { ddan_id: Id }) => purchase({
+  order: () => reopenOrder(ddan_id),
+  pay: (data) => numbrPayFunction(data, 0, data.timeall || 0, ''),
+  saysWhy: true,
+})
+
+/** Orders and pays a recharge, such as a membership. */
+export const plusReady = (recharge: Params & { lang?: string }) => purchase({
+  order: () => orderRecharge(recharge),
+  pay: (data) => payRecharge(data, recharge.lang),
+})

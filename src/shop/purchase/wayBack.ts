@@ -1,0 +1,86 @@
+import type { Query } from '@/core/query'
+import type { Place } from '@/core/router'
+import type { Bilingual, Id } from '@/core/types'
+import { content, screenOf, type Screen, type Side } from './content'
+
+export interface Paid {
+  productlx: number
+  /** The screen on show when the payment was confirmed. */
+  path: string
+  /** Null while no language is chosen. */
+  side: Side | null
+  /** Bought inside the literature reader. */
+  literature: boolean
+  /** How much of a video topic may be watched. */
+  minutes: Id
+  /** The query of the screen that sold it, and what marks the return in a query. */
+  query: Query
+  marks: Query
+}
+
+interface Rule {
+  codes: number[]
+  /** Without it the rule holds everywhere. */
+  when?: (paid: Paid, rule: Rule) => boolean
+  to: Screen | 'back'
+  ms: number
+  /** Without it the screen opens as it was, marked. */
+  query?: (paid: Paid) => Query
+  said?: (minutes: Id) => Bilingual & { unchosen: string }
+}
+
+/** Sold on a screen of the thing itself. */
+const here: Rule['when'] = ({ path }, { to }) => Object.values(to).some((own) => own === path)
+const awayFromHome: Rule['when'] = ({ path }) => !['/', '/zh', '/child'].includes(path)
+
+/** The first rule that holds is taken. */
+const rules: Rule[] = [
+  { codes: [5, 6, 10, 19, 20, 21], when: here, to: content.audioBook, ms: 2000 },
+  { codes: [7, 8], to: content.paintings, ms: 2000 },
+  {
+    codes: [3], to: content.video, ms: 2000,
+    said: () => ({
+      mn: 'ᠲᠠ ᠨᠢᠭᠡᠨᠲᠡ ᠮᠥᠩᠭᠦ ᠲᠥᠯᠥᠪᠡ ᠂ ᠪᠤᠰᠤᠳ ᠬᠣᠶᠠᠷ ᠬᠡᠯᠡᠨ\u202Fᠦ ᠮᠠᠲ\u180Bᠧᠷᠢᠶᠠᠯ\u202Fᠢ ᠲᠥᠯᠥᠪᠦᠷᠢ ᠦᠭᠡᠢ\u202Fᠪᠡᠷ ᠦᠵᠡᠵᠦ ᠪᠣᠯᠤᠨᠠ',
+      zh: '购买成功，恭喜免费获得其余两个语种内容',
+      unchosen: '视频购买成功，恭喜免费获得其余两个语种视频课',
+    }),
+  },
+  {
+    codes: [4], to: content.video, ms: 2000,
+    said: (minutes) => ({
+      mn: `ᠲᠤᠰᠬᠠᠢ ᠰᠡᠳᠦᠪᠲᠦ ᠸᠢᠳᠢᠣ\u180B\u202Fᠶᠢ ᠬᠤᠳᠠᠯᠳᠤᠨ ᠠᠪᠴᠠᠢ ᠂ ᠲᠠ${minutes}ᠮᠢᠨᠦ\u180Bᠲ\u202Fᠦᠨ ᠸᠢᠳᠢᠣ\u180B\u202Fᠶᠢ ᠦᠵᠡᠵᠦ ᠪᠣᠯᠬᠤ ᠪᠣᠯᠤᠭᠰᠠᠨ\u202Fᠳᠦ ᠪᠠᠶᠠᠷ ᠬᠦᠷᠭᠡᠵᠦ ᠪᠠᠶᠢᠨᠠ`,
+      zh: `专题购买成功，恭喜获得${minutes}分钟内容`,
+      unchosen: `专题视频购买成功，恭喜获得${minutes}分钟视频`,
+    }),
+  },
+  {
+    codes: [13, 14], when: ({ literature }) => literature, to: content.reader, ms: 2000,
+    query: ({ query, marks }) => ({ ...query, ...marks, pdfurl: true }),
+  },
+  { codes: [9, 24, 5, 6, 10, 19, 20, 21, 13], when: here, to: content.book, ms: 2000 },
+  { codes: [11, 25, 14], when: here, to: content.periodical, ms: 1500 },
+  { codes: [14], when: here, to: content.periodicalEntry, ms: 1500 },
+  { codes: [12, 22], when: awayFromHome, to: content.song, ms: 1500 },
+  { codes: [13, 14, 15, 16, 26, 27, 28, 29], when: here, to: content.paper, ms: 1500 },
+  { codes: [16, 29], to: 'back', ms: 1500 },
+  { codes: [15, 17, 30], when: here, to: content.newspaper, ms: 1500 },
+  { codes: [0], to: content.orders, ms: 1500, query: () => ({ ispay: 'true' }) },
+  { codes: [19, 5, 12], when: here, to: content.home, ms: 1500, query: ({ marks }) => marks },
+  { codes: [33], when: here, to: content.album, ms: 2000 },
+  { codes: [34], to: content.album, ms: 2000 },
+]
+
+export const paidTexts = { mn: 'ᠮᠥᠩᠭᠥ\u202Fᠪᠡᠨ ᠠᠮᠵᠢᠯᠲᠠ ᠥᠭᠴᠡᠢ', zh: '支付成功' }
+
+/** What the reader is told after a payment for digital content, and where it leads; null stays on the screen. */
+export function wayBack(paid: Paid): { said: Bilingual, ms: number, to: Place | 'back' | null } {
+  const { productlx, side, minutes, query, marks } = paid
+  const rule = rules.find((one) => one.codes.includes(productlx) && (one.when?.(paid, one) ?? true))
+  if (!rule) return { said: paidTexts, ms: 1500, to: null }
+
+  const { to, ms } = rule
+  const said = rule.said?.(minutes) ?? { ...paidTexts, unchosen: paidTexts.zh }
+  if (!side) return { said: { mn: said.unchosen, zh: said.unchosen }, ms, to: { path: '/' } }
+  if (to === 'back') return { said, ms, to }
+  return { said, ms, to: { path: screenOf(to, side), query: rule.query?.(paid) ?? { ...query, ...marks } } }
+}
