@@ -1,0 +1,32 @@
+import { pick, type Text } from '@/core/texts'
+import { store } from '@/core/store'
+import type { Id, Lang } from '@/core/types'
+import { bookClasses } from './api'
+
+/** One thing to choose from a list. */
+export interface Choice {
+  label: Text
+  value: Id
+  disabled?: boolean
+  /** Loads the choices below this one; null when they can't be had. */
+  below?: () => Promise<Choice[] | null>
+}
+
+/** Ids come as numbers or as texts. */
+export const isSame = (one: Id, other: Id) => String(one) === String(other)
+
+/** Asks once; a failure or an empty answer asks again. */
+function remembered<T>(load: () => Promise<T[] | null>) {
+  let known: T[] = []
+  return async () => (known.length ? known : (known = await load() ?? []))
+}
+
+/** The book classification as choices that bear the codes of their classes. */
+export async function classChoices(pid: Id = 0, lang: Lang = store.lang): Promise<Choice[] | null> {
+  const classes = await bookClasses(pid, lang)
+  return classes && classes.map(({ alis, titlelang, child, zhongtuclass_id }) => ({
+    label: `${alis} ${pick(titlelang, lang).text}`,
+    value: alis,
+    below: Number(child) > 0 ? remembered(() => classChoices(zhongtuclass_id, lang)) : undefined,
+  }))
+}
