@@ -66,11 +66,6 @@ export const glyphs: Record<string, string> = {
   'iconAK-YKyuanquan': 'outline/circle',
 
   // Signing in
-  iconshouji: 'outline/device-mobile',
-  iconzuzhi: 'outline/building-community',
-  iconyanzhengma: 'outline/shield-lock',
-  iconweixin: 'outline/brand-wechat',
-  iconpingguo: 'filled/brand-apple',
 
   // What a book is
   iconshuming: 'outline/book-2',
