@@ -65,8 +65,6 @@ export const glyphs: Record<string, string> = {
   iconshixinyuan: 'filled/circle',
   'iconAK-YKyuanquan': 'outline/circle',
 
-  // Signing in
-
   // What a book is
   iconshuming: 'outline/book-2',
   iconISBN: 'outline/barcode',
