@@ -12,3 +12,7 @@ declare module 'postcss-pxtorem' {
   const pxtorem: PluginCreator<Options>
   export default pxtorem
 }
+
+declare module 'hls.js/light' {
+  export { default } from 'hls.js'
+}

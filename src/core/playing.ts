@@ -1,8 +1,8 @@
 import { store } from './store'
-import type { NowPlaying, RadioItem } from './types'
+import type { NowPlaying, PlayedByScreen, RadioItem } from './types'
 
-/** Makes an item the one that the bar shows; the player itself is moved by `shell/player`. */
-export function playAudioBook(item: NowPlaying | null) {
+/** What is heard, as other screens read it. Only the player in `shell/player` writes it. */
+export function playAudioBook(item: NowPlaying | PlayedByScreen | null) {
   document.title = item?.name ?? ''
   store.SET_AudioInfor(item)
 }

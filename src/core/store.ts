@@ -2,7 +2,7 @@ import { createPinia, defineStore } from 'pinia'
 import { readJson, writeJson, writeText } from './storage'
 import type {
   AwardClass, BookSearchCondition, Edition, EditionOption, HomeActivity, HomeBook, Id, InterestGroup, InterestTags, Lang, LibraryProfile, MemberLogin,
-  MemberRecord, MenuItem, NowPlaying, RadioItem, RecommendedAudio, ShareContent, Slide, ThirdPartyTokens,
+  MemberRecord, MenuItem, NowPlaying, PlayedByScreen, RadioItem, RecommendedAudio, ShareContent, Slide, ThirdPartyTokens,
 } from './types'
 
 interface Field<T> {
@@ -115,7 +115,7 @@ const fields = {
   initialListZh: memory<Row[]>([]),
 
   showBgmusic: memory(false),
-  audioInfor: memory<NowPlaying | '' | null>(''),
+  audioInfor: memory<NowPlaying | PlayedByScreen | '' | null>(''),
   isPlayAudio: memory(false),
   showRadio: memory(false),
   RadioInfor: memory<RadioItem | '' | null>(''),

@@ -102,20 +102,41 @@ export interface MenuItem {
   identification?: Id
 }
 
+/** What a sound's id counts: an audio book or a talk on one, a song, a recitation, an item of the video database, a dictionary's sound. */
+export type SoundKind = 'listenBook' | 'song' | 'recitation' | 'video' | 'dictionary'
+
 export interface NowPlaying {
+  kind: SoundKind
+  id: Id
   name: string
   img?: string
   url: string
   /** How long it takes, as text. */
   voratime?: string
-  id: Id
   work_id?: Id
+  /** The language it is spoken in, where there are several. */
+  cinner?: string
   /** The screen that shows the item. */
   path?: Bilingual
   pathquery?: Record<string, unknown>
 }
 
-export type RadioItem = Record<string, unknown> & { name: string }
+/** What the store holds while a screen plays the item with controls of its own. */
+export interface PlayedByScreen {
+  param: Pick<NowPlaying, 'name' | 'id'>
+  name?: undefined
+}
+
+export interface RadioItem {
+  id: Id
+  name: string
+  img?: string
+  /** The live stream, HLS. */
+  url: string
+  /** The list of stations that it was started from. */
+  path: string
+  pathquery?: Record<string, unknown>
+}
 
 export interface ShareContent {
   title: string

@@ -1,0 +1,27 @@
+import { $Tishi, ask } from '@/core/feedback'
+import { $getNetwork } from '@/core/helpers/device'
+
+const question = {
+  mn: 'ᠲᠠ Wi-Fi ᠰᠦᠯᠵᠢᠶ\u180Eᠡ ᠪᠢᠰᠢ ᠪᠠᠶᠢᠳᠠᠯ ᠳᠣᠣᠷ\u180Eᠠ ᠦᠷᠭᠦᠯᠵᠢᠯᠡᠨ ᠭᠡᠷᠡᠭᠯᠡᠬᠦ ᠤᠤ ？',
+  zh: '当前非wifi环境确定继续吗？',
+}
+
+let asking: Promise<boolean> | null = null
+
+/** The one question before sound or film uses a metered network. Who agrees isn't asked again in this run. */
+export function mayUseConnection(): Promise<boolean> {
+  if (!navigator.onLine || !$getNetwork()) return Promise.resolve(true)
+  asking ??= ask(question)
+    .then((yes) => {
+      if (yes) sessionStorage.setItem('Network', 'true')
+      return yes
+    })
+    .finally(() => (asking = null))
+  return asking
+}
+
+/** Whether there is a network at all; if not, the reader is told. */
+export function isOnline(): boolean {
+  if (!navigator.onLine) $Tishi()
+  return navigator.onLine
+}

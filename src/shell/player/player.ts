@@ -1,0 +1,213 @@
+import { shallowReactive, shallowReadonly } from 'vue'
+import { say } from '@/core/feedback'
+import { $timeToSec } from '@/core/helpers/text'
+import { playAudioBook, playRadio } from '@/core/playing'
+import { store } from '@/core/store'
+import type { NowPlaying, RadioItem } from '@/core/types'
+import { isOnline, mayUseConnection } from './connection'
+import { connect } from './live'
+
+/**
+ * The one player. All that is heard, sound or station, goes through its one element, so that two never
+ * play at once. Whoever else wants to know reads the store, which only this file writes.
+ */
+
+/** A sound whose address may still have to be asked for. */
+export type Sound = Omit<NowPlaying, 'url'> & { url?: string }
+
+export type Identity = Pick<NowPlaying, 'kind' | 'id'>
+
+export type Phase = 'silent' | 'waiting' | 'playing' | 'paused'
+
+/** A screen with controls of its own. While it holds the sound, the bar is hidden. */
+export type Holder = symbol
+
+export interface Start {
+  /** Asked when the sound isn't at hand; empty when there is nothing to play. */
+  address?: () => Promise<string | null | undefined>
+  holder?: Holder
+}
+
+interface State {
+  sound: NowPlaying | null
+  station: RadioItem | null
+  holder: Holder | null
+  /** The last sound pressed, while its address is asked for. */
+  wanted: Sound & { holder: Holder | null } | null
+  phase: Phase
+  time: number
+  duration: number
+}
+
+const silence: State = { sound: null, station: null, holder: null, wanted: null, phase: 'silent', time: 0, duration: 0 }
+
+const state = shallowReactive({ ...silence })
+const element = new Audio()
+
+/** Whether the element has something to play, and what ends its connection to a station. */
+let loaded = false
+let disconnect = () => {}
+/** The last start; whatever happens after it makes it void. */
+let start = {}
+
+const sounding = () => state.phase === 'waiting' || state.phase === 'playing'
+
+function change(next: Partial<State>) {
+  Object.assign(state, next)
+  const { sound, station, holder, phase } = state
+  // The document bears the name that is set last.
+  if (station) playAudioBook(null)
+  playRadio(station)
+  if (!station) playAudioBook(sound && holder ? { param: { name: sound.name, id: sound.id } } : sound)
+  store.SET_Bgmusic(Boolean(sound && !holder))
+  store.SET_isPlayAudio(Boolean(sound) && sounding())
+  store.SET_Radio(Boolean(station))
+  store.SET_isPlayRadio(Boolean(station) && sounding())
+  store.SET_canPlayRadio(Boolean(station) && phase === 'playing')
+}
+
+function unload() {
+  start = {}
+  loaded = false
+  disconnect()
+  disconnect = () => {}
+  element.pause()
+  element.removeAttribute('src')
+  element.load()
+}
+
+function fail() {
+  unload()
+  change({ phase: 'paused', time: 0, duration: 0 })
+  say({ mn: 'ᠰᠢᠩᠭᠡᠭᠡᠭᠰᠡᠨ ᠠᠭᠤᠯᠭ\u180Eᠠ \u202Fᠶᠢ ᠪᠠᠭᠤᠯᠭᠠᠵᠤ ᠳᠡᠶᠢᠯᠦᠭᠡ ᠦᠭᠡᠢ᠃', zh: '音频资源加载失败' }, 2000)
+}
+
+const following: { [event in keyof HTMLMediaElementEventMap]?: () => void } = {
+  playing: () => change({ phase: 'playing' }),
+  waiting: () => {
+    if (!element.paused) change({ phase: 'waiting' })
+  },
+  // The phone pauses too, for a call.
+  pause: () => {
+    if (element.paused && sounding()) change({ phase: 'paused' })
+  },
+  timeupdate: () => (state.time = element.currentTime),
+  durationchange: () => {
+    if (Number.isFinite(element.duration)) state.duration = element.duration
+  },
+  ended: () => (state.holder ? change({ phase: 'paused' }) : stop()),
+  error: fail,
+}
+for (const [event, follow] of Object.entries(following)) element.addEventListener(event, () => loaded && follow())
+
+async function load(sound: NowPlaying | null, station: RadioItem | null, isVoid: () => boolean) {
+  if (station) {
+    const end = await connect(element, station.url, fail)
+    if (isVoid()) return end()
+    disconnect = end
+  } else if (sound) element.src = sound.url
+  loaded = true
+}
+
+/** Starts what was chosen, or goes on with it; every start comes through here. Yields whether it plays. */
+async function resume(): Promise<boolean> {
+  const { sound, station } = state
+  if (!sound && !station) return false
+  if (!loaded && !isOnline()) return false
+  const mine = start = {}
+  const isVoid = () => start !== mine
+  if (!await mayUseConnection() || isVoid()) return false
+  change({ phase: 'waiting' })
+  try {
+    if (!loaded) await load(sound, station, isVoid)
+    if (isVoid()) return false
+    await element.play()
+    return true
+  } catch (failure) {
+    if (isVoid()) return false
+    // A page may be forbidden to sound before it is touched; a sound that can't be loaded reports itself.
+    if (failure instanceof DOMException && failure.name === 'NotAllowedError') pause()
+    else if (!loaded) fail()
+    return false
+  }
+}
+
+const same = (one: Identity | null, other: Identity) => one?.kind === other.kind && String(one.id) === String(other.id)
+
+/** Plays a sound from its beginning, or goes on with it when it is the one at hand. */
+async function play(sound: Sound, { address, holder }: Start = {}): Promise<boolean> {
+  if (same(state.sound, sound)) {
+    change({ holder: holder ?? null, wanted: null })
+    return resume()
+  }
+  if (!isOnline() || !await mayUseConnection()) return false
+  const wanted = { ...sound, holder: holder ?? null }
+  state.wanted = wanted
+  const url = sound.url || await address?.()
+  if (state.wanted !== wanted) return false
+  state.wanted = null
+  if (!url) return false
+  unload()
+  change({ ...silence, sound: { ...sound, url }, holder: wanted.holder, phase: 'paused', duration: $timeToSec(sound.voratime ?? '') })
+  return resume()
+}
+
+function playStation(station: RadioItem): Promise<boolean> {
+  if (!isOnline()) return Promise.resolve(false)
+  unload()
+  change({ ...silence, station, phase: 'paused' })
+  return resume()
+}
+
+function pause() {
+  start = {}
+  state.wanted = null
+  element.pause()
+  // A station goes on without its listener: it is joined anew, and costs nothing meanwhile.
+  if (state.station) unload()
+  if (sounding()) change({ phase: 'paused' })
+}
+
+/** Silence: nothing plays, and no bar is left. */
+function stop() {
+  unload()
+  change(silence)
+}
+
+function seek(seconds: number) {
+  if (!loaded || state.station) return
+  element.currentTime = seconds
+  state.time = seconds
+}
+
+/** A screen that shows the very sound which the bar plays takes it over. */
+function takeBack(sound: Identity, holder: Holder): boolean {
+  const mine = same(state.sound, sound)
+  if (mine) change({ holder })
+  return mine
+}
+
+/** A screen that goes away leaves to the bar what it plays; what was paused ends with it. */
+function handOver(holder: Holder) {
+  if (state.wanted?.holder === holder) state.wanted.holder = null
+  if (state.holder !== holder) return
+  if (sounding()) change({ holder: null })
+  else stop()
+}
+
+/** How a sound stands, for the row or the button that shows it. */
+function phaseOf(sound: Identity): Phase {
+  if (state.wanted && same(state.wanted, sound)) return 'waiting'
+  return same(state.sound, sound) ? state.phase : 'silent'
+}
+
+/** After a reload of the page a station comes back. A sound doesn't: its address may have run out. */
+function restore() {
+  if (state.phase !== 'silent') return
+  const { showRadio, RadioInfor, isPlayRadio } = store
+  if (!showRadio || !RadioInfor) return stop()
+  change({ station: RadioInfor, phase: 'paused' })
+  if (isPlayRadio) void resume()
+}
+
+export const player = { now: shallowReadonly(state), play, playStation, resume, pause, stop, seek, takeBack, handOver, phaseOf, restore, mayUseConnection }
