@@ -10,14 +10,15 @@ export interface Toast {
 
 const toast = (): Toast => ({ showToast: false, message: '', icon: '', lang: 'mn' })
 
-const texts = {
+/** What the confirm popup says where nobody says something else. */
+export const confirmTexts = {
   tipTitle: 'ᠰᠠᠨᠠᠭᠤᠯᠬᠤ ᠦᠭᠡ',
   okTitle: 'ᠲᠡᠭᠡᠶ\u180Eᠡ',
   cancelTitle: 'ᠪᠤᠴᠠᠶ\u180Eᠠ',
 }
 
 export const closedConfirm = () => ({
-  ...texts,
+  ...confirmTexts,
   IsShow: false,
   /** Only the closing button. */
   isAlert: false,
