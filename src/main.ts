@@ -1,18 +1,21 @@
 import { createApp } from 'vue'
 import App from './App.vue'
+import { offerBookSearch } from './books'
+import { screens as books } from './books/screens'
+import { followHistory } from './core/history'
 import { followLifecycle } from './core/lifecycle'
 import { getClientip, getLibraryInfo } from './core/library'
 import { guard } from './core/guard'
 import { recordUsage } from './core/records'
 import { installRoutes, router } from './core/router'
 import { pinia, store } from './core/store'
-import { visit } from './core/visit'
 import { quitOnSecondPress } from './shell/frame/backKey'
+import { screens as member } from './member/screens'
 import { layouts, screens as shell } from './shell/screens'
 import './shell/look.css'
 import 'virtual:icons.css'
 
-installRoutes(layouts, { ...shell }, () => import('./shell/NotBuiltYet.vue'))
+installRoutes(layouts, { ...shell, ...member, ...books }, () => import('./shell/NotBuiltYet.vue'))
 followLifecycle()
 void quitOnSecondPress()
 
@@ -23,8 +26,7 @@ if (store.theme_color) {
 }
 
 router.beforeEach(guard)
-router.afterEach((_to, from) => {
-  visit.$lastPath = from.path
-})
+followHistory()
+offerBookSearch()
 
 createApp(App).use(pinia).use(router).mount('#app')

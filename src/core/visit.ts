@@ -1,4 +1,5 @@
 import { reactive } from 'vue'
+import type { Query } from './query'
 
 /**
  * What belongs to the visit of one screen. The guard renews it at every navigation;
@@ -15,6 +16,9 @@ export const visit = reactive({
   $exitTime: 0,
   /** The path of the screen before this one. */
   $lastPath: null as string | null,
+  $lastQuery: {} as Query,
+  /** The reader came back through the history, not by opening something. */
+  returned: false,
   /** Sort number of behaviour records in this run. */
   $UserBehaviorsort: 0,
 

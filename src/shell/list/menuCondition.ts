@@ -4,7 +4,7 @@ import type { Query } from '@/core/query'
 
 /**
  * How a list takes a field that the reader searched for beside what its menu entry says:
- * - search: as searched, even when empty
+ * - search: as searched, a 0 too; where nothing was searched the entry's value holds
  * - searchOrEntry: the entry's value holds where nothing was searched
  * - clearable: the same, but a 0, the choice that was taken back, clears the field
  * - entryFirst: only where the entry doesn't name the field
@@ -23,7 +23,7 @@ export function menuCondition(query: Query, defaults: Params = {}, search: Param
   if (!search) return condition
   for (const [name, rule] of Object.entries(rules)) {
     const sought = search[name]
-    if (rule === 'search') condition[name] = sought
+    if (rule === 'search') condition[name] = sought === 0 || sought ? sought : entry[name] ?? ''
     else if (rule === 'entryFirst') condition[name] = name in entry ? entry[name] : sought
     else condition[name] = sought || (rule === 'clearable' && sought === 0 ? '' : entry[name] || '')
   }

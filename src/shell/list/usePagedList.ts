@@ -1,6 +1,5 @@
 import { computed, nextTick, onBeforeUnmount, reactive, readonly, ref, shallowRef, watch } from 'vue'
 import { failed, succeeded, type ClientReply, type PageInfo, type Params } from '@/core/clients'
-import { showToastMask } from '@/core/feedback'
 import { useScreen } from '@/core/screen'
 
 /** idle: nothing asked for yet; offline: the first page failed and can be asked for again. */
@@ -9,14 +8,16 @@ export type Phase = 'idle' | 'loading' | 'ready' | 'offline'
 /** The plain client's POST answers keep the rows inside their page object. */
 export type PageObject<Raw> = PageInfo & { data: Raw[] }
 
+type PageReply<Raw> = ClientReply<Raw[] | PageObject<Raw> | null>
+
 export interface PagedOptions<Raw, Row> {
   /** What a new load asks for, without `page`; null asks for nothing. */
   condition: () => Params | null
-  request: (condition: Params) => Promise<ClientReply<Raw[] | PageObject<Raw> | null>>
+  request: (condition: Params) => Promise<PageReply<Raw>>
   row?: (raw: Raw, index: number) => Row
   /** A return keeps the rows while this stays the same; by default the screen's query. */
   entry?: () => unknown
-  /** Asked on every entry: loads anew although the entry is the same. */
+  /** Asked on every entry: loads anew although it is the same. */
   afresh?: () => boolean
   /** Rows of a full page: tells the end where an answer has no `last_page`. */
   pageSize?: number
@@ -25,16 +26,20 @@ export interface PagedOptions<Raw, Row> {
 
 interface Page<Raw> {
   rows: Raw[]
+  number: number
   last: boolean
 }
 
-function pageOf<Raw>(reply: ClientReply<Raw[] | PageObject<Raw> | null>, pageSize: number): Page<Raw> | null {
+/** Null when there is no page in the answer. */
+function pageOf<Raw>(reply: PageReply<Raw>, asked: number, pageSize: number): Page<Raw> | null {
   if (!succeeded(reply)) return null
   const object = reply.data && !Array.isArray(reply.data) ? reply.data : null
   const found = object ? object.data : reply.data
-  const rows = Array.isArray(found) ? found : []
-  const { current_page, last_page } = object ?? reply.pages ?? {}
-  return { rows, last: !rows.length || (last_page ? Number(current_page) >= Number(last_page) : rows.length < pageSize) }
+  const pages = object ?? reply.pages
+  const number = Number(pages?.current_page) || asked
+  // Asked for more than it has, a back-end repeats its last page.
+  const rows = Array.isArray(found) && number >= asked ? found : []
+  return { rows, number, last: !rows.length || (pages?.last_page ? number >= Number(pages.last_page) : rows.length < pageSize) }
 }
 
 /**
@@ -45,7 +50,7 @@ export function usePagedList<Raw, Row = Raw>(options: PagedOptions<Raw, Row>) {
   const { condition, request, pageSize = 10, firstPage = 1 } = options
   const toRow = options.row ?? ((raw: Raw) => raw as unknown as Row)
   const { query, shown } = useScreen()
-  const entry = options.entry ?? (() => query.value)
+  const entryNow = () => JSON.stringify(options.entry ? options.entry() : query.value)
 
   /** By page, so that a new page leaves the drawn ones alone. */
   const pages = shallowRef<Row[][]>([])
@@ -56,76 +61,85 @@ export function usePagedList<Raw, Row = Raw>(options: PagedOptions<Raw, Row>) {
   const empty = computed(() => phase.value === 'ready' && !rows.value.length)
 
   let asked: Params | null = null
-  let page: number = firstPage
+  let entry: string | null = null
   let newest = 0
-  let loadedEntry: string | null = null
+  let page = 0
+  /** Rows of the page that came last, and how many of all rows were removed since. */
+  let length = 0
+  let removed = 0
 
-  async function fetchPage(wanted: number) {
+  /** The back-end's answer to the newest request; undefined when a newer one has replaced it. */
+  async function answerTo(wanted: number): Promise<Page<Raw> | null | undefined> {
     newest += 1
     const load = newest
-    const first = wanted === firstPage
-    const masked = first && !pages.value.length
     phase.value = 'loading'
     failedNext.value = false
-    if (masked) showToastMask(true)
     const reply = await request({ ...asked, page: wanted })
-    if (load !== newest) return
-    if (masked) showToastMask(false)
+    if (load !== newest) return undefined
+    const answer = pageOf(reply, wanted, pageSize)
+    phase.value = answer || pages.value.length || !failed(reply) ? 'ready' : 'offline'
+    return answer
+  }
 
-    const answer = pageOf(reply, pageSize)
-    if (!answer) {
-      phase.value = rows.value.length || !failed(reply) ? 'ready' : 'offline'
-      failedNext.value = !first
-      return
-    }
-    page = wanted
-    more.value = !answer.last
-    const start = first ? 0 : rows.value.length
-    const added = answer.rows.map((raw, index) => toRow(raw, start + index))
-    pages.value = first ? [added] : [...pages.value, added]
-    phase.value = 'ready'
+  function take({ rows: found, number, last }: Page<Raw>, skip = 0) {
+    page = number
+    length = found.length
+    removed = 0
+    more.value = !last
+    const start = rows.value.length
+    pages.value = [...pages.value, found.slice(skip).map((raw, index) => toRow(raw, start + index))]
+  }
+
+  async function first() {
+    const answer = await answerTo(firstPage)
+    // A list without rows is asked for anew on the next visit.
+    if (answer === null && !pages.value.length) entry = null
+    if (!answer) return
+    pages.value = []
+    take(answer)
   }
 
   /** Asks anew with the condition of now; the old rows go. */
   async function load() {
     asked = condition()
-    loadedEntry = JSON.stringify(entry())
+    entry = entryNow()
     newest += 1
     pages.value = []
     more.value = false
+    failedNext.value = false
     phase.value = 'idle'
-    if (asked) await fetchPage(firstPage)
+    if (asked) await first()
   }
 
-  /** Asks for the first page again; the rows stay until it has come. */
-  async function refresh() {
-    if (!pages.value.length) return load()
-    asked = condition() ?? asked
-    await fetchPage(firstPage)
-  }
+  /** Asks for the same again from the first page; the rows stay until it has come. */
+  const refresh = () => (asked ? first() : load())
 
   async function next() {
-    if (more.value && phase.value !== 'loading') await fetchPage(page + 1)
+    if (!more.value || phase.value === 'loading') return
+    if (removed > length) return refresh()
+    // Rows that were removed here are gone there too: those after them have moved up into the page before.
+    const answer = await answerTo(removed ? page : page + 1)
+    if (answer) take(answer, removed ? length - removed : 0)
+    else if (answer === null) failedNext.value = true
   }
 
   /** After a failure: the page that failed, or the whole list. */
-  const retry = () => (pages.value.length ? next() : load())
+  const retry = () => (pages.value.length ? next() : refresh())
 
   function remove(gone: (row: Row) => boolean) {
+    const before = rows.value.length
     pages.value = pages.value.map((some) => some.filter((row) => !gone(row)))
+    removed += before - rows.value.length
   }
 
   // On entry, and when the same screen is opened for something else.
-  watch([shown, () => JSON.stringify(entry())] as const, async ([isShown], [wasShown]) => {
+  watch([shown, entryNow] as const, async ([isShown], [wasShown]) => {
     await nextTick()
     const entered = isShown && !wasShown && options.afresh?.()
-    if (isShown && shown.value && (entered || JSON.stringify(entry()) !== loadedEntry)) void load()
+    if (shown.value && (entered || entryNow() !== entry)) void load()
   }, { immediate: true })
 
-  onBeforeUnmount(() => {
-    if (phase.value === 'loading' && !pages.value.length) showToastMask(false)
-    newest += 1
-  })
+  onBeforeUnmount(() => (newest += 1))
 
   return reactive({
     rows,

@@ -1,0 +1,51 @@
+import { ref, type Ref } from 'vue'
+import { memberId, succeeded } from '@/core/clients'
+import { $Tishi, say, showToastMask } from '@/core/feedback'
+import { $t } from '@/core/messages'
+import { saveUserBehavior } from '@/core/records'
+import { currentPath, push, router } from '@/core/router'
+import { addToCart, markBook, type BookDetailRecord, type BookPlace, type MarkKind } from '../api'
+
+/** Runs for a member with a network; others are told, or sent to log in and come back. */
+export function asMember(action: () => unknown) {
+  if (!navigator.onLine) return $Tishi()
+  if (!memberId()) return push({ path: '/login', query: { lastPath: router.currentRoute.value.fullPath } })
+  return action()
+}
+
+const presses: Record<MarkKind, Record<'on' | 'off', string>> = {
+  1: { on: '点击书籍收藏按钮', off: '点击书籍取消收藏按钮' },
+  2: { on: '书籍点赞', off: '书籍取消点赞' },
+}
+
+/** Collect and like; a mark changes only when the back-end said yes. */
+export function useMarks(book: Ref<BookDetailRecord | null>, place: () => BookPlace, record: (mark: string) => void) {
+  const busy = ref(false)
+
+  const toggle = (kind: MarkKind) => asMember(async () => {
+    const marked = book.value
+    if (!marked || busy.value) return
+    const field = kind === 1 ? 'keep_type' : 'zan_type'
+    const on = Number(marked[field]) !== 2
+    record(presses[kind][on ? 'on' : 'off'])
+    busy.value = true
+    showToastMask(true)
+    const { id, library_id } = place()
+    const reply = await markBook(on, kind, id, library_id)
+    showToastMask(false)
+    busy.value = false
+    if (succeeded(reply) && book.value === marked) book.value = { ...marked, [field]: on ? 2 : 1 }
+  })
+
+  return { toggle }
+}
+
+export async function putIntoCart(book: BookDetailRecord, copies: number) {
+  showToastMask(true)
+  const reply = await addToCart(book, copies)
+  showToastMask(false)
+  say(succeeded(reply) ? { mn: $t('m.addSuees'), zh: '添加成功' } : { mn: $t('m.addFile'), zh: '添加失败' }, 1000)
+}
+
+export const recorder = (id: () => BookPlace['id']) => (mark: string) =>
+  saveUserBehavior({ book_id: id(), type: 1, path: currentPath(), mark })

@@ -1,0 +1,89 @@
+import { computed, inject, provide, reactive, ref, shallowRef, toRef, watch, type InjectionKey } from 'vue'
+import { succeeded } from '@/core/clients'
+import { readable } from '@/core/codec'
+import { delHtmlTags } from '@/core/helpers/text'
+import { visit } from '@/core/visit'
+import type { Lang } from '@/core/types'
+import { useDetailVisit } from '@/shell/detail/useDetailVisit'
+import { askBook, askExtras, placeOf, type BookClass, type BookDetailRecord, type BookExtras } from '../api'
+import { recorder, useMarks } from './actions'
+import { tabsOf, type DetailTab, type TabId } from './tabs'
+
+const excursions = {
+  mn: ['/PdfView', '/h5Iframe', '/BookTopicsDetails', '/AudioReadDetails', '/LiteratureContent', '/New_comments'],
+  zh: ['/zhPdfView', '/h5Iframe', '/BookTopicsDetailsZh', '/AudioReadDetailsZh', '/LiteratureContentZh', '/New_commentsZh'],
+}
+
+/** The classes of a book, each name once. */
+export function classesOf({ cultures = [], book_custom = [] }: BookDetailRecord): BookClass[] {
+  const all: BookClass[] = [
+    ...cultures.map(({ namelang, culture_type_id }) => ({ name: namelang, id: culture_type_id, type: 'culture_id' as const })),
+    ...book_custom.map(({ titlelang, custom_id }) => ({ name: titlelang, id: custom_id, type: 'custom_id' as const })),
+  ]
+  const nameOf = ({ name }: BookClass) => JSON.stringify([name?.mn, name?.zh])
+  return all.filter((entry, index) => all.findIndex((other) => nameOf(other) === nameOf(entry)) === index)
+}
+
+export function useBook(lang: Lang) {
+  const detail = useDetailVisit<BookDetailRecord>({
+    identity: (query) => placeOf(query),
+    ask: (query) => askBook(placeOf(query)),
+    share: ({ name = '', content = '', imgthumbm, imgthumb }) => ({ title: name, imgUrl: readable(imgthumbm) || imgthumb || '', desc: delHtmlTags(content) }),
+    excursions: excursions[lang],
+  })
+  const place = computed(() => placeOf(detail.query))
+  const record = recorder(() => place.value.id)
+  const extras = shallowRef<BookExtras | null>(null)
+  /** The list that led here: the links of the book narrow it. */
+  const fromPath = shallowRef({ path: '', query: undefined as unknown })
+  watch(() => detail.shown, (shown) => {
+    if (!shown || excursions[lang].includes(visit.$lastPath ?? '')) return
+    fromPath.value = { path: visit.$lastPath ?? '', query: visit.$lastQuery.parameter }
+  }, { immediate: true })
+
+  watch(() => detail.edition, () => (extras.value = null))
+  watch(() => detail.item, async (book, before) => {
+    if (!book || book.book_id === before?.book_id) return
+    const asked = detail.edition
+    const reply = await askExtras(place.value)
+    if (asked === detail.edition && succeeded(reply)) extras.value = reply.data
+  })
+
+  const chosen = ref<TabId>(0)
+  watch(() => detail.edition, () => (chosen.value = 0))
+  const tabs = computed(() => tabsOf(extras.value))
+  const tab = computed(() => tabs.value.find(({ class_id }) => class_id === chosen.value) ?? tabs.value[0])
+  function select({ class_id, mark }: DetailTab) {
+    chosen.value = class_id
+    record(mark)
+  }
+
+  const { toggle } = useMarks(toRef(detail, 'item'), () => place.value, record)
+
+  const book = reactive({
+    detail,
+    record,
+    place,
+    fromPath,
+    tabs,
+    tab,
+    select,
+    toggle,
+    classes: computed(() => (detail.item ? classesOf(detail.item) : [])),
+    cover: computed(() => readable(detail.item?.imgm) || detail.item?.img || ''),
+    collected: computed(() => Number(detail.item?.keep_type) === 2),
+    liked: computed(() => Number(detail.item?.zan_type) === 2),
+  })
+  provide(key, book)
+  return book
+}
+
+export type Book = ReturnType<typeof useBook>
+const key: InjectionKey<Book> = Symbol('book')
+
+/** The book whose panel this is. */
+export function useShownBook(): Book {
+  const book = inject(key)
+  if (!book) throw new Error('A panel of a book stands inside its screen')
+  return book
+}

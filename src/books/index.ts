@@ -1,0 +1,16 @@
+import { defineAsyncComponent, defineComponent, h, type Component } from 'vue'
+import type { Lang } from '@/core/types'
+import { homeSearches, searchPopups } from '@/shell/frame/bookSearch'
+import { followSearch } from './search/follow'
+
+const BookSearch = defineAsyncComponent(() => import('./search/BookSearch.vue'))
+const searchIn = (lang: Lang): Component => defineComponent({ name: 'BookSearchIn', inheritAttrs: false, setup: (_props, { attrs }) => () => h(BookSearch, { ...attrs, lang }) })
+
+/** What the book room gives to the title bars and homes. */
+export function offerBookSearch() {
+  for (const lang of ['mn', 'zh'] as const) {
+    searchPopups[lang] = searchIn(lang)
+    homeSearches[lang] = searchIn(lang)
+  }
+  followSearch()
+}

@@ -1,0 +1,43 @@
+import type { BookSearchCondition, Lang } from '@/core/types'
+import type { SearchRule } from '@/shell/list/menuCondition'
+import type { CellVariant } from '@/shell/widgets/bookCell'
+
+type SearchField = keyof Pick<BookSearchCondition,
+  'name' | 'subject' | 'category_id' | 'book_type' | 'press_id' | 'isbn' | 'author' | 'start_time' | 'end_time' | 'awardclass_id' | 'custom_id' | 'resourceclass_id' | 'culture_id'>
+type Rules = Partial<Record<SearchField, SearchRule>>
+
+const words: Rules = {
+  name: 'search', subject: 'search', book_type: 'search', isbn: 'search', author: 'search', start_time: 'search', end_time: 'search',
+}
+const classes: Rules = { press_id: 'clearable', awardclass_id: 'clearable', custom_id: 'clearable', resourceclass_id: 'clearable', culture_id: 'clearable' }
+const general: Rules = { ...words, ...classes, category_id: 'search' }
+const shelf: Rules = { ...words, ...classes, category_id: 'clearable' }
+const { subject: _none, ...fewerWords } = words
+const medicine: Rules = { ...fewerWords, category_id: 'search', press_id: 'searchOrEntry', resourceclass_id: 'entryFirst', culture_id: 'entryFirst' }
+
+export interface BookListKind {
+  lang: Lang
+  cell: CellVariant
+  /** The bound library's books, those of all, or as the entry says. */
+  library: 'own' | 'all' | 'entry'
+  fields: Rules
+  /** A home search opens this list: it takes the condition along. */
+  searched?: boolean
+  head: 'side' | 'librarySide' | 'topic' | 'ebooks' | null
+}
+
+/** What differs between the lists of books. */
+export const bookLists = {
+  '/Books': { lang: 'mn', cell: 'book', library: 'own', fields: general, head: 'side' },
+  '/BookLisGongGong': { lang: 'mn', cell: 'book', library: 'own', fields: shelf, searched: true, head: 'side' },
+  '/BookSideView': { lang: 'mn', cell: 'ebook', library: 'all', fields: shelf, head: 'topic' },
+  '/BookElectron': { lang: 'mn', cell: 'ebook', library: 'all', fields: shelf, head: 'ebooks' },
+  '/BookMedList': { lang: 'mn', cell: 'book', library: 'entry', fields: medicine, head: 'librarySide' },
+  '/zhBookList': { lang: 'zh', cell: 'book', library: 'own', fields: general, searched: true, head: null },
+  '/zhBookLisGongGong': { lang: 'zh', cell: 'book', library: 'own', fields: general, searched: true, head: null },
+  '/zhBookSideView': { lang: 'zh', cell: 'ebook', library: 'all', fields: shelf, head: 'topic' },
+  '/zhBookElectron': { lang: 'zh', cell: 'ebook', library: 'all', fields: shelf, head: 'ebooks' },
+  '/BookMedListZh': { lang: 'zh', cell: 'book', library: 'entry', fields: general, head: null },
+} as const satisfies Record<string, BookListKind>
+
+export type BookListPath = keyof typeof bookLists

@@ -1,0 +1,63 @@
+import { getDocument, GlobalWorkerOptions, RenderingCancelledException, type PDFDocumentProxy } from 'pdfjs-dist/legacy/build/pdf.mjs'
+import worker from 'pdfjs-dist/legacy/build/pdf.worker.min.mjs?url'
+
+GlobalWorkerOptions.workerSrc = worker
+
+const asset = (folder: string) => new URL(`pdf/${folder}/`, document.baseURI).href
+
+/** No side of a drawing surface grows past this, whatever the zoom: phones refuse larger ones. */
+const longestSide = 4096
+
+export interface Pdf {
+  count: number
+  /** Width by height of the first page. */
+  aspect: number
+  /** Draws a page as wide as `width` in device pixels; false when it was stopped on the way. */
+  draw: (page: number, canvas: HTMLCanvasElement, width: number, stop: AbortSignal) => Promise<boolean>
+  close: () => void
+}
+
+async function draw(document: PDFDocumentProxy, number: number, canvas: HTMLCanvasElement, width: number, stop: AbortSignal) {
+  const page = await document.getPage(number)
+  if (stop.aborted) return false
+  const natural = page.getViewport({ scale: 1 })
+  const scale = Math.min(width / natural.width, longestSide / Math.max(natural.width, natural.height))
+  const viewport = page.getViewport({ scale })
+  canvas.width = Math.round(viewport.width)
+  canvas.height = Math.round(viewport.height)
+  const task = page.render({ canvas, viewport })
+  const cancel = () => task.cancel()
+  stop.addEventListener('abort', cancel)
+  try {
+    await task.promise
+    return true
+  } catch (error) {
+    if (error instanceof RenderingCancelledException) return false
+    throw error
+  } finally {
+    stop.removeEventListener('abort', cancel)
+    page.cleanup()
+  }
+}
+
+/** Opens a document; it is read piece by piece, in a worker. */
+export async function openPdf(url: string, stop: AbortSignal): Promise<Pdf> {
+  const loading = getDocument({
+    url,
+    cMapUrl: asset('cmaps'),
+    standardFontDataUrl: asset('standard_fonts'),
+    wasmUrl: asset('wasm'),
+    // The reader asks for pages as it needs them.
+    disableAutoFetch: true,
+    isEvalSupported: false,
+  })
+  stop.addEventListener('abort', () => void loading.destroy())
+  const document = await loading.promise
+  const { width, height } = (await document.getPage(1)).getViewport({ scale: 1 })
+  return {
+    count: document.numPages,
+    aspect: width / height,
+    draw: (page, canvas, wanted, signal) => draw(document, page, canvas, wanted, signal),
+    close: () => void loading.destroy(),
+  }
+}

@@ -1,0 +1,8 @@
+import { createApp } from 'vue'
+import SheetViewer from './SheetViewer.vue'
+import '@/shell/look.css'
+
+const file = new URLSearchParams(location.search).get('file') ?? ''
+// A long press is for reading, not for the browser's menu.
+document.addEventListener('contextmenu', (event) => event.preventDefault())
+createApp(SheetViewer, { file }).mount('#app')

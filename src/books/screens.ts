@@ -1,0 +1,35 @@
+import type { Screens } from '@/core/router'
+import { named } from '@/shell/named'
+import type { BookListPath } from './lists/kinds'
+
+const detail = () => import('./detail/BookDetail.vue')
+const pdf = () => import('./reader/PdfView.vue')
+const text = () => import('./reader/LiteratureContent.vue')
+
+/** Which name each layout keeps a list under. */
+const listNames = {
+  '/Books': 'book_list_gong',
+  '/BookLisGongGong': 'book_list_gong',
+  '/BookSideView': 'bookShop_mn_name',
+  '/BookElectron': 'bookShop_mn_name',
+  '/BookMedList': 'bookShop_mn_name',
+  '/zhBookList': 'zh_book_list_gong_gong',
+  '/zhBookLisGongGong': 'zh_book_list_gong_gong',
+  '/zhBookSideView': 'bookShop_zh_name',
+  '/zhBookElectron': 'bookShop_zh_name',
+  '/BookMedListZh': 'bookShop_zh_name',
+} satisfies Record<BookListPath, string>
+
+const lists: Screens = Object.fromEntries(Object.entries(listNames).map(([path, name]) =>
+  [path, named(name, () => import('./lists/BookList.vue'), { path })]))
+
+export const screens: Screens = {
+  ...lists,
+  '/BookInfo': named('bookinfo', detail, { lang: 'mn' }),
+  '/zhBookInfo': named('zhbookinfo', detail, { lang: 'zh' }),
+  '/PdfView': pdf,
+  '/zhPdfView': pdf,
+  '/PdfViewChild': pdf,
+  '/LiteratureContent': named('book_content', text, { lang: 'mn' }),
+  '/LiteratureContentZh': named('book_content', text, { lang: 'zh' }),
+}

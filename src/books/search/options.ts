@@ -1,0 +1,48 @@
+import { $httpsencrypt, succeeded, type Params } from '@/core/clients'
+import { store } from '@/core/store'
+import { pick, type Text } from '@/core/texts'
+import type { Id, Lang } from '@/core/types'
+import type { Choice } from '@/shell/widgets/choices'
+
+type Node = Record<string, unknown> & { child?: Node[] }
+
+interface Source {
+  path: string
+  params?: Params
+  id: string
+  name: string
+  /** Lists that stay the same are asked for once a run. */
+  kept?: 'prizeList'
+}
+
+/** The classes that a search chooses from. */
+const sources = {
+  press_id: { path: 'api/web/v3/press/newindex', id: 'press_id', name: 'press_name_lang' },
+  culture_id: { path: 'api/base/v3/culture/slugfind', params: { slug: 'all' }, id: 'culture_type_id', name: 'name_lang' },
+  awardclass_id: { path: 'api/base/v3/multilevelclass/indextree', params: { alias: 'awardclass', type: 1, isshow: 2 }, id: 'class_id', name: 'titlelang', kept: 'prizeList' },
+  custom_id: { path: 'api/base/v3/custom/newindex', params: { type: 3 }, id: 'custom_id', name: 'titlelang' },
+} satisfies Record<string, Source>
+
+export type ClassField = keyof typeof sources
+
+/** A tree as one list; deeper classes stand behind dashes. */
+function choicesOf(nodes: Node[], { id, name }: Source, lang: Lang, depth = 0): Choice[] {
+  return nodes.flatMap((node) => [
+    { value: Number(node[id]), label: `${'——'.repeat(depth)}${depth ? ' ' : ''}${pick(node[name] as Text, lang).text}` },
+    ...choicesOf(node.child ?? [], { id, name, path: '' }, lang, depth + 1),
+  ])
+}
+
+export async function askChoices(field: ClassField, lang: Lang): Promise<Choice[]> {
+  const source: Source = sources[field]
+  const known = source.kept ? store[source.kept] : []
+  if (known.length) return choicesOf(known, source, lang)
+  const reply = await $httpsencrypt.post<Node[]>(source.path, source.params)
+  const nodes = succeeded(reply) && Array.isArray(reply.data) ? reply.data : []
+  if (source.kept) store[source.kept] = nodes
+  return choicesOf(nodes, source, lang)
+}
+
+export const classFields = Object.keys(sources) as ClassField[]
+export type ClassChoices = Record<ClassField, Choice[]>
+export type ClassValue = Id | null

@@ -1,0 +1,59 @@
+import { reactive, ref } from 'vue'
+import { phone } from '@/platform'
+import { $Confirms, say } from '@/core/feedback'
+import { $t } from '@/core/messages'
+import { $saveSearchCondition } from '@/core/records'
+import { currentPath, router } from '@/core/router'
+import { blankSearch, store } from '@/core/store'
+import type { BookSearchCondition, Lang } from '@/core/types'
+import { askChoices, classFields, type ClassChoices } from './options'
+import { isEmptySearch, periodProblem, type PeriodProblem } from './rules'
+
+const problems: Record<PeriodProblem, Record<Lang, string>> = {
+  noEnd: { mn: 'ᠲᠡᠭᠦᠰᠬᠡᠯ ᠦᠨ ᠴᠠᠭ ᠢᠶᠡᠨ ᠰᠣᠩᠭᠣᠭᠠᠷᠠᠢ', zh: '请选择结束时间!' },
+  noStart: { mn: 'ᠡᠬᠢᠯᠡᠯᠲᠡ ᠶᠢᠨ ᠴᠠᠭ ᠢᠶᠡᠨ ᠰᠣᠩᠭᠣᠭᠠᠷᠠᠢ', zh: '请选择开始时间!' },
+  reversed: { mn: 'ᠡᠬᠢᠯᠡᠯᠲᠡ ᠶᠢᠨ ᠴᠠᠭ ᠨᠢ ᠲᠡᠭᠦᠰᠬᠡᠯ ᠦᠨ ᠴᠠᠭ ᠡᠴᠡ ᠡᠮᠦᠨᠡ ᠪᠠᠶᠢᠬᠤ ᠬᠡᠷᠡᠭᠲᠡᠢ', zh: '开始时间必须小于结束时间!' },
+}
+
+function tell(text: Record<Lang, string>, lang: Lang) {
+  if (lang === 'mn') $Confirms({ isAlert: true, msg: text.mn, cancelTitle: $t('m.confirm_ok') })
+  else void phone.alert(text.zh, { title: '提示', button: '确定' })
+}
+
+/** The form of the book searches: what is chosen, the classes to choose from, and whether it makes a search. */
+export function useSearchForm(lang: Lang) {
+  const form = reactive<BookSearchCondition>(blankSearch())
+  const choices = reactive<ClassChoices>({ press_id: [], culture_id: [], awardclass_id: [], custom_id: [] })
+  const authors = ref(false)
+
+  /** Begins with the search that the list on show has. */
+  function open() {
+    authors.value = currentPath() === '/AuthorListNew'
+    Object.assign(form, blankSearch(), store.search ?? {}, authors.value ? { name: store.searchAuthor.name } : {})
+    if (authors.value) return
+    for (const field of classFields) {
+      void askChoices(field, lang).then((found) => (choices[field] = found))
+    }
+  }
+
+  const clear = () => Object.assign(form, blankSearch())
+
+  /** The condition searched for; null when something is missing, and the reader knows what. */
+  function submit(): Partial<BookSearchCondition> | null {
+    const problem = authors.value ? null : periodProblem(form)
+    if (problem) {
+      tell(problems[problem], lang)
+      return null
+    }
+    const condition = authors.value ? { name: form.name } : { ...form }
+    if (isEmptySearch(condition)) {
+      say({ mn: $t('m.content_no_kong'), zh: '内容不得为空' })
+      return null
+    }
+    const { path, name } = router.currentRoute.value
+    $saveSearchCondition({ lang, type: authors.value ? 6 : 1, path, name: String(name ?? ''), content: condition })
+    return condition
+  }
+
+  return reactive({ form, choices, authors, open, clear, submit })
+}

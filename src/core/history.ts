@@ -1,0 +1,14 @@
+import { router } from './router'
+import { visit } from './visit'
+
+const positionNow = () => Number(window.history.state?.position) || 0
+
+/** Remembers where the reader came from, and whether by going back. */
+export function followHistory() {
+  let position = positionNow()
+  router.afterEach((_to, from) => {
+    const now = positionNow()
+    Object.assign(visit, { $lastPath: from.path, $lastQuery: from.query, returned: now < position })
+    position = now
+  })
+}

@@ -1,0 +1,8 @@
+/** A catalogue tree as one list, each entry before those below it. */
+export interface Leaf<Node> {
+  node: Node
+  depth: number
+}
+
+export const flatten = <Node extends { child?: Node[] }>(nodes: Node[] = [], depth = 0): Leaf<Node>[] =>
+  nodes.flatMap((node) => [{ node, depth }, ...flatten(node.child, depth + 1)])

@@ -1,0 +1,82 @@
+import { onBeforeUnmount, reactive, readonly, ref, shallowRef, watch } from 'vue'
+import { failed, succeeded, type ClientReply } from '@/core/clients'
+import { showToastMask } from '@/core/feedback'
+import type { Query } from '@/core/query'
+import { useScreen } from '@/core/screen'
+import { store } from '@/core/store'
+import type { ShareContent } from '@/core/types'
+import { visit } from '@/core/visit'
+
+export interface DetailOptions<Item> {
+  /** What in the query names the item, and what decides how much of it may be seen. */
+  identity: (query: Query) => unknown
+  ask: (query: Query) => Promise<ClientReply<Item | null>>
+  share?: (item: Item) => ShareContent
+  /** Readers and editors opened from here: coming back from them keeps everything as it was. */
+  excursions?: string[]
+}
+
+/** empty: the back-end has no such item; offline: it couldn't be asked. */
+export type DetailPhase = 'loading' | 'ready' | 'empty' | 'offline'
+
+/**
+ * The visit of one item's screen. What is shown always belongs to the item in the address; it is asked for again
+ * on a new visit and after a payment, not on the way back from a reader.
+ */
+export function useDetailVisit<Item>({ identity, ask, share, excursions = [] }: DetailOptions<Item>) {
+  const { path, query, shown } = useScreen()
+  const item = shallowRef<Item | null>(null)
+  const phase = ref<DetailPhase>('loading')
+  /** Counts the items shown: panels built for an earlier one don't outlive it. */
+  const edition = ref(0)
+  let loaded = ''
+  let paidAt: unknown
+  let newest = 0
+
+  function offerShare() {
+    if (item.value && share) store.SET_shareCoent(share(item.value))
+  }
+
+  async function reload() {
+    const asked = ++newest
+    const wanted = JSON.stringify(identity(query.value))
+    if (wanted !== loaded) {
+      item.value = null
+      edition.value += 1
+    }
+    loaded = wanted
+    phase.value = item.value ? 'ready' : 'loading'
+    if (!item.value) showToastMask(true)
+    const reply = await ask(query.value)
+    if (asked !== newest) return
+    showToastMask(false)
+    if (succeeded(reply) && reply.data) {
+      item.value = reply.data
+      phase.value = 'ready'
+      if (shown.value) offerShare()
+    } else if (!item.value) phase.value = failed(reply) ? 'offline' : 'empty'
+  }
+
+  function enter() {
+    const { ispayTure, timeStamp, QRcode } = query.value
+    const paid = Boolean(ispayTure) && timeStamp !== paidAt
+    if (paid) {
+      paidAt = timeStamp
+      edition.value += 1
+    }
+    const same = JSON.stringify(identity(query.value)) === loaded
+    const back = excursions.includes(visit.$lastPath ?? '')
+    if (same && item.value && back && !paid && !QRcode) offerShare()
+    else void reload()
+  }
+
+  watch([shown, query] as const, ([isShown]) => {
+    if (isShown) enter()
+  }, { immediate: true })
+  onBeforeUnmount(() => {
+    newest += 1
+    showToastMask(false)
+  })
+
+  return reactive({ path, query, shown, item, phase: readonly(phase), edition: readonly(edition), reload })
+}

@@ -1,0 +1,67 @@
+import type { Lang, RecommendedAudio, Bilingual, Id, SoundKind } from '@/core/types'
+
+interface AudioKind {
+  sound: SoundKind
+  path: Bilingual
+  id: (entry: RecommendedAudio) => Id | undefined
+  work: (entry: RecommendedAudio) => Id | undefined
+  query: (entry: RecommendedAudio) => Record<string, unknown>
+  record: { type: number, mark: string, book_id: (entry: RecommendedAudio) => Id | undefined }
+  /** A recitation brings its own address and is never sold. */
+  order?: { productlx: number, ztable_id: (entry: RecommendedAudio) => Id | undefined }
+  resource?: { model: string, type1: number, name: string }
+}
+
+const annex = ({ book_annex_id }: RecommendedAudio) => book_annex_id
+const nothing = () => undefined
+
+/** What the four kinds of recommended audio are called, where they lead and how they are bought. */
+export const audioKinds: Record<RecommendedAudio['type'], AudioKind> = {
+  1: {
+    sound: 'listenBook',
+    path: { mn: '/BookInfo', zh: '/zhBookInfo' },
+    id: annex,
+    work: nothing,
+    query: ({ book_id }) => ({ id: book_id, library_id: '', library_lx: '' }),
+    record: { type: 51, mark: '精读播放', book_id: annex },
+    order: { productlx: 19, ztable_id: nothing },
+    resource: { model: 'ReadBook', type1: 51, name: '点击精读音频播放按钮' },
+  },
+  2: {
+    sound: 'listenBook',
+    path: { mn: '/AudioReadDetails', zh: '/AudioReadDetailsZh' },
+    id: annex,
+    work: nothing,
+    query: ({ book_annex_id }) => ({ videos_id: book_annex_id, classify_id: '' }),
+    record: { type: 51, mark: '精讲播放', book_id: annex },
+    order: { productlx: 5, ztable_id: nothing },
+    resource: { model: 'SpeakBook', type1: 51, name: '点击精讲音频播放按钮' },
+  },
+  3: {
+    sound: 'song',
+    path: { mn: '/ListenFolkSong', zh: '/ListenFolkSongZh' },
+    id: ({ song_annex_id }) => song_annex_id,
+    work: ({ song_annex_id }) => song_annex_id,
+    query: ({ song_base_id, song_annex_id }) => ({ id: song_base_id, ItemInfor: JSON.stringify({ song_annex_id }) }),
+    record: { type: 52, mark: '歌曲播放', book_id: ({ song_annex_id }) => song_annex_id },
+    order: { productlx: 12, ztable_id: ({ song_base_id }) => song_base_id },
+    resource: { model: 'Song', type1: 52, name: '点击歌音频播放按钮' },
+  },
+  4: {
+    sound: 'recitation',
+    path: { mn: '/Audition', zh: '/Audition_zh' },
+    id: ({ material_id }) => material_id,
+    work: ({ material_id }) => material_id,
+    query: ({ material_id }) => ({ ItemInfor: JSON.stringify({ material_id }) }),
+    record: { type: 53, mark: '有声资源-试听播放', book_id: ({ work_id }) => work_id },
+  },
+}
+
+const inOrder = (text: Partial<Bilingual> | undefined, lang: Lang) => (lang === 'mn' ? text?.mn || text?.zh : text?.zh || text?.mn) ?? ''
+
+/** The title with those who sing or recite. */
+export function titleOf({ type, titlelang, authorlist = [], authorlang }: RecommendedAudio, lang: Lang): string {
+  const title = inOrder(titlelang, lang)
+  if (type === 3 && authorlist.length) return `${title} —${authorlist.map(({ name }) => ` ${inOrder(name, lang)}`).join('')}`
+  return type === 4 ? `${title} — ${inOrder(authorlang, lang)}` : title
+}
