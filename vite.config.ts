@@ -5,6 +5,7 @@ import pxtorem from 'postcss-pxtorem'
 import components from 'unplugin-vue-components/vite'
 import { defineConfig } from 'vitest/config'
 import { standIn } from './backend/plugin.ts'
+import { pdfAssets } from './scripts/pdf-assets.ts'
 import { icons } from './src/assets/icons/plugin.ts'
 
 export default defineConfig({
@@ -14,6 +15,7 @@ export default defineConfig({
     // The kit's components and their styles come with the screens that use them.
     components({ dirs: [], dts: false, resolvers: [VantResolver()] }),
     icons(),
+    pdfAssets(),
     standIn(),
   ],
   resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },
@@ -23,6 +25,8 @@ export default defineConfig({
       plugins: [pxtorem({ rootValue: 10, propList: ['*'], minPixelValue: 2, exclude: (file: string) => !file.includes('/vant/') })],
     },
   },
-  build: { target: 'es2022', chunkSizeWarningLimit: 700 },
+  // Prepared at once: a part of the kit found later would reload the page under its reader.
+  optimizeDeps: { entries: ['index.html'], include: ['vant/es', 'vant/es/*/style/index'] },
+  build: { target: 'es2022', chunkSizeWarningLimit: 700, rollupOptions: { input: ['index.html', 'viewer.html'] } },
   test: { environment: 'happy-dom', include: ['src/**/*.test.ts', 'backend/**/*.test.ts'], restoreMocks: true },
 })

@@ -2,7 +2,7 @@ import { cbc } from '@noble/ciphers/aes.js'
 import { readable } from '@/core/codec'
 import { settings } from '@/settings'
 import { seal } from '../backend/protocol'
-import { inTurns, median, type Bench } from './measure'
+import { inTurns, type Bench } from './measure'
 
 const covers = Array.from({ length: 1000 }, (_, at) => seal(`https://files.library.example/covers/2024/05/${at}/front-800x1200.jpg?sign=${at * 7919}`))
 
@@ -10,19 +10,20 @@ const covers = Array.from({ length: 1000 }, (_, at) => seal(`https://files.libra
 const key = Buffer.from(settings.responseKey)
 const raw = covers.map((cover) => (JSON.parse(cover) as string[]).map((part) => new Uint8Array(Buffer.from(part, 'base64'))))
 
-function time(work: () => void): number {
+function time(work: () => void) {
   const begin = performance.now()
   work()
-  return performance.now() - begin
+  return { time: performance.now() - begin }
 }
 
 const bench: Bench = async () => {
-  const { ours, beside } = await inTurns(
+  if (!covers.every(readable)) throw new Error('A cover address stays unreadable')
+  const medians = await inTurns(
     51,
-    () => time(() => covers.forEach((cover) => readable(cover))),
+    () => time(() => covers.forEach(readable)),
     () => time(() => raw.forEach(([text = key, vector = key]) => cbc(key, vector).decrypt(text))),
   )
-  return [{ what: '1,000 cover addresses made readable', unit: 'ms', ours: median(ours), beside: median(beside), besideWhat: 'the AES library alone' }]
+  return [{ what: '1,000 cover addresses made readable', unit: 'ms', ...medians('time'), besideWhat: 'the AES library alone' }]
 }
 
 export default bench

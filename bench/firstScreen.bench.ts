@@ -1,13 +1,21 @@
-import { inTurns, median, type Bench } from './measure'
-import { start } from './start'
+import { inTurns, type Bench, type Measure } from './measure'
+import { start, usedDevice } from './start'
 
 const bench: Bench = async (stage) => {
-  const { ours, beside } = await inTurns(9, () => start(stage, stage.address), () => start(stage, `${stage.address}bare/`))
-  const besideWhat = 'a bare page of the same libraries'
-  return [
-    { what: 'script and style of the first screen, compressed', unit: 'KB', ours: median(ours.map(({ size }) => size)), beside: median(beside.map(({ size }) => size)), besideWhat },
-    { what: 'first screen shows', unit: 'ms', ours: median(ours.map(({ shown }) => shown)), beside: median(beside.map(({ shown }) => shown)), besideWhat },
+  // The bare pages load the same libraries as the screen beside them.
+  const screens = [
+    { name: 'first start ever', device: {}, bare: 'bare/#/' },
+    { name: 'home', device: await usedDevice(stage), bare: 'bare/#/home' },
   ]
+  const measures: Measure[] = []
+  for (const { name, device, bare } of screens) {
+    const medians = await inTurns(9, () => start(stage, '', device), () => start(stage, bare))
+    measures.push(
+      { what: `${name}: script and style, compressed`, unit: 'KB', ...medians('size'), besideWhat: 'a bare page' },
+      { what: `${name}: until its content shows`, unit: 'ms', ...medians('shown'), besideWhat: 'a bare page' },
+    )
+  }
+  return measures
 }
 
 export default bench

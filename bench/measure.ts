@@ -19,14 +19,18 @@ export interface Stage {
 /** A file `*.bench.ts` exports one of these as its default. */
 export type Bench = (stage: Stage) => Promise<Measure[]>
 
-export const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? NaN
+const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? NaN
 
-/** Takes turns, so that a busy moment of the machine hits both sides. */
-export async function inTurns<T>(runs: number, ours: () => T | Promise<T>, beside: () => T | Promise<T>) {
-  const results: { ours: T[], beside: T[] } = { ours: [], beside: [] }
-  for (let run = 0; run < runs; run++) {
-    results.ours.push(await ours())
-    results.beside.push(await beside())
+/** Runs both sides in turns, so that a busy moment of the machine hits both; then tells the medians of what was measured. */
+export async function inTurns<Name extends string>(
+  runs: number,
+  ours: () => Record<Name, number> | Promise<Record<Name, number>>,
+  beside: typeof ours,
+) {
+  const results: Record<Name, number>[][] = []
+  for (let run = 0; run < runs; run++) results.push([await ours(), await beside()])
+  return (name: Name) => {
+    const [first, second] = [0, 1].map((side) => median(results.map((pair) => pair[side]?.[name] ?? NaN)))
+    return { ours: first ?? NaN, beside: second ?? NaN }
   }
-  return results
 }

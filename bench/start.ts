@@ -1,19 +1,21 @@
 import { readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { gzipSync } from 'node:zlib'
-import type { BrowserContextOptions } from '@playwright/test'
-import { phone } from '../tests/support/devices'
+import { holding, phone, settled } from '../tests/support/devices'
 import type { Stage } from './measure'
 
-type StorageState = BrowserContextOptions['storageState']
+type Stored = Record<string, string>
 
-/** Starts the page on a slow phone: when its content stood there, and what it had loaded for that. */
-export async function start({ browser, folder }: Stage, address: string, storageState?: StorageState) {
-  const context = await browser.newContext({ ...phone, storageState })
+const takeUp = ({ browser, address }: Stage, device: Stored) =>
+  browser.newContext({ ...phone, storageState: { cookies: [], origins: holding(new URL(address).origin, device) } })
+
+/** Opens a page on a slow phone: when its content stood there, and what it had loaded for that. */
+export async function start(stage: Stage, path = '', device: Stored = {}) {
+  const context = await takeUp(stage, device)
   const page = await context.newPage()
   const session = await context.newCDPSession(page)
   await session.send('Emulation.setCPUThrottlingRate', { rate: 4 })
-  await page.goto(address, { waitUntil: 'networkidle' })
+  await page.goto(stage.address + path, { waitUntil: 'networkidle' })
   const { shown, files } = await page.evaluate(() => new Promise<{ shown: number, files: string[] }>((resolve) => {
     new PerformanceObserver((list) => {
       const shown = list.getEntries().at(-1)?.startTime ?? 0
@@ -22,6 +24,19 @@ export async function start({ browser, folder }: Stage, address: string, storage
     }).observe({ type: 'largest-contentful-paint', buffered: true })
   }))
   await context.close()
-  const bytes = [...new Set(files)].reduce((sum, file) => sum + gzipSync(readFileSync(join(folder, file))).length, 0)
+  const bytes = [...new Set(files)].reduce((sum, file) => sum + gzipSync(readFileSync(join(stage.folder, file))).length, 0)
   return { shown, size: bytes / 1000 }
+}
+
+/** What a device holds whose reader has used every home; the last of them is the one that starts. */
+export async function usedDevice(stage: Stage): Promise<Stored> {
+  let stored: Stored = {}
+  for (const choice of [{ lang: 'mn' }, { mode_version: 'cld' }, {}]) {
+    const context = await takeUp(stage, { ...stored, ...settled, ...choice })
+    const page = await context.newPage()
+    await page.goto(stage.address, { waitUntil: 'networkidle' })
+    stored = await page.evaluate(() => ({ ...localStorage }))
+    await context.close()
+  }
+  return stored
 }

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import { expect, test as base } from '@playwright/test'
 import type { Fault } from '../../backend/faults'
+import { holding, settled } from './devices'
 
 /**
  * The `test` of every journey. Each has a browser and a back-end state of its own.
@@ -26,8 +27,6 @@ interface Support {
   errors: void
 }
 
-const settled = { lang: 'zh', mode_version: 'gbt', shenghe_Status: '2' }
-
 /** What the browser itself says of a network that is gone. */
 const networkGone = /net::ERR_(INTERNET_DISCONNECTED|EMPTY_RESPONSE|ABORTED|NETWORK_CHANGED)/
 
@@ -37,12 +36,11 @@ export const test = base.extend<Support>({
     await use(context)
   },
 
-  device: async ({ context, baseURL = '' }, use) => {
-    await use(async (values) => {
-      const localStorage = Object.entries({ ...settled, ...values })
-        .map(([name, value]) => ({ name, value: typeof value === 'string' ? value : JSON.stringify(value) }))
-      await context.setStorageState({ cookies: await context.cookies(), origins: [{ origin: baseURL, localStorage }] })
-    })
+  device: async ({ context, baseURL }, use) => {
+    await use(async (values) => context.setStorageState({
+      cookies: await context.cookies(),
+      origins: holding(baseURL ?? '', { ...settled, ...values }),
+    }))
   },
 
   fault: async ({ context }, use) => {
@@ -60,14 +58,15 @@ export const test = base.extend<Support>({
 
   errors: [async ({ context, expectedErrors }, use) => {
     const errors: string[] = []
-    context.on('weberror', (failure) => errors.push(String(failure.error().stack)))
+    context.on('weberror', (failure) => errors.push(failure.error().stack || String(failure.error())))
     context.on('console', (message) => {
-      if (message.type() === 'error') errors.push(`${message.text()} (${message.location().url})`)
+      if (message.type() === 'error') errors.push(`${message.text()} (${message.location().url.split('?')[0]})`)
     })
     await use()
-    expect(errors.filter((error) => ![networkGone, ...expectedErrors].some((known) => known.test(error)))).toEqual([])
+    const unexpected = errors.filter((error) => ![networkGone, ...expectedErrors].some((known) => known.test(error)))
+    expect(unexpected, 'crashes and errors on the console').toEqual([])
   }, { auto: true }],
 })
 
 export { expect }
-export * from './devices'
+export { iPad, phone, tablet } from './devices'
