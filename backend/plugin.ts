@@ -3,18 +3,18 @@ import { runnerImport, type Connect, type Plugin } from 'vite'
 type Backend = typeof import('./index')
 
 /** Puts the stand-in back-end behind the application, while developing and behind the built one. */
-export function standIn(): Plugin {
+export function standIn(entry = '/backend/index.ts'): Plugin {
   const serve = (load: () => Promise<Backend>): Connect.NextHandleFunction => (request, response, next) => {
     load().then(({ backend }) => backend(request, response)).catch(next)
   }
   return {
     name: 'stand-in-backend',
     configureServer(server) {
-      server.middlewares.use('/backend', serve(() => server.ssrLoadModule('/backend/index.ts') as Promise<Backend>))
+      server.middlewares.use('/backend', serve(() => server.ssrLoadModule(entry) as Promise<Backend>))
     },
     configurePreviewServer(server) {
       let loaded: Promise<Backend> | undefined
-      const load = () => (loaded ??= runnerImport<Backend>('/backend/index.ts', {
+      const load = () => (loaded ??= runnerImport<Backend>(entry, {
         configFile: false,
         root: server.config.root,
         resolve: { alias: server.config.resolve.alias },

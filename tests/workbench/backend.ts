@@ -1,0 +1,57 @@
+import { paged, text, type Endpoints } from '../../backend/endpoint'
+import { cover, pictures } from '../../backend/pictures'
+import { seal } from '../../backend/protocol'
+import { createBackend } from '../../backend/server'
+
+const titles = [
+  { mn: 'ᠲᠠᠯ\u180Eᠠ ᠨᠤᠲᠤᠭ', zh: '草原往事' }, { mn: 'ᠵᠠᠩᠭᠠᠷ', zh: '江格尔' }, { mn: 'ᠨᠢᠭᠤᠴᠠ ᠲᠣᠪᠴᠢᠶ\u180Eᠠ', zh: '蒙古秘史' }, { mn: '', zh: '云间的河' },
+  { mn: 'ᠮᠠᠯᠴᠢᠨ ᠳᠠᠭᠤᠤ', zh: '牧歌集' }, { mn: 'ᠤᠮᠠᠷ\u180Eᠠ ᠣᠳᠤ', zh: '北方星图' }, { mn: 'ᠴᠠᠭᠠᠨ ᠮᠣᠷᠢ', zh: '' }, { mn: 'ᠰᠠᠯᠬᠢᠨ ᠨᠡᠷ\u180Eᠡ', zh: '风的名字' },
+]
+
+function book(at: number) {
+  const title = titles[at % titles.length] ?? { mn: '', zh: '' }
+  const numbered = { mn: title.mn && `${title.mn} ${at + 1}`, zh: title.zh && `${title.zh} ${at + 1}` }
+  return {
+    book_id: at + 1,
+    namelang: numbered,
+    imgm: at % 5 === 4 ? '' : seal(cover(`workbench-${at}`, title)),
+    authorlang: { mn: 'ᠪᠠᠲᠤ', zh: '巴图' },
+    presslang: { mn: 'ᠥᠪᠥᠷ ᠮᠣᠩᠭᠣᠯ ᠤᠨ ᠠᠷᠠᠳ ᠤᠨ ᠬᠡᠪᠯᠡᠯ', zh: '内蒙古人民出版社' },
+    contentlang: { mn: '', zh: '<p>一部关于草原、河流与人的长卷，写给每一个离开故乡&amp;又想念故乡的人。</p><p>作者用平静的语气写下风、雪、马群和远去的火车。</p>' },
+    publish_date: '2024-05',
+    annexcount: at % 3 ? 0 : 2,
+    isaudiobook: at % 4 === 1 ? 2 : 1,
+    issq: at % 2,
+    price: '48.00',
+    discount_price: at % 2 ? '' : '36.00',
+    magazineclasstitlelang: { mn: 'ᠤᠷᠠᠨ ᠵᠣᠬᠢᠶᠠᠯ', zh: '文学' },
+    issn: '1002-1234',
+    number: '2024 第 5 期',
+    bar_code: `0100${at}`,
+    start_time: '2024-05-01',
+    end_time: '2024-06-01',
+  }
+}
+
+const classes = (pid: number) => Array.from({ length: pid > 2000 ? 0 : 8 }, (_, at) => ({
+  zhongtuclass_id: pid * 10 + at + 1,
+  pid,
+  alis: `${'ABCDEFGH'[at]}${pid || ''}`,
+  titlelang: { mn: '', zh: ['马列主义', '哲学', '社会科学', '政治', '军事', '经济', '文化', '语言'][at] },
+  child: at % 2 ? 0 : 3,
+}))
+
+const endpoints: Endpoints = {
+  'api/web/v3/book/newlist': ({ params }) => {
+    const all = Array.from({ length: Number(params.total ?? 40) }, (_, at) => at)
+    const sought = text(params.name)
+    const found = sought ? all.filter((at) => Object.values(titles[at % titles.length] ?? {}).some((title) => title.includes(sought))) : all
+    const page = paged(found, params)
+    return { ...page, data: page.data.map(book) }
+  },
+  'api/base/v3/zhongtuclassweb/treeindex': ({ params }) => classes(Number(params.pid)),
+  'api/web/v3/resources/resourcesredata': () => '',
+  ...pictures,
+}
+
+export const backend = createBackend(endpoints)

@@ -1,0 +1,15 @@
+import { createApp } from 'vue'
+import { router } from '@/core/router'
+import { pinia } from '@/core/store'
+import '@/shell/look.css'
+import 'virtual:icons.css'
+import Workbench from './Workbench.vue'
+
+const screens = {
+  '/': () => import('./Widgets.vue'),
+  '/books': () => import('./Books.vue'),
+  '/book': () => import('./Book.vue'),
+}
+Object.entries(screens).forEach(([path, component]) => router.addRoute({ path, component }))
+
+createApp(Workbench).use(pinia).use(router).mount('#app')
