@@ -11,6 +11,13 @@ export function seal(value: unknown): string {
   return JSON.stringify([Buffer.from(ciphertext).toString('base64'), vector.toString('base64')])
 }
 
+/** Reads back what `seal` wrote: an address that a client returns as it got it. */
+export function unseal(value: string): unknown {
+  const [ciphertext = '', vector = ''] = JSON.parse(value) as string[]
+  const plain = cbc(key(settings.responseKey), Buffer.from(vector, 'base64')).decrypt(Buffer.from(ciphertext, 'base64'))
+  return JSON.parse(Buffer.from(plain).toString('utf8'))
+}
+
 export function open(form: string): Record<string, unknown> {
   const plain = cbc(key(settings.requestKey), key(settings.requestVector)).decrypt(Buffer.from(form, 'base64'))
   return JSON.parse(Buffer.from(plain).toString('utf8'))

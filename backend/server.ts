@@ -1,9 +1,10 @@
 import type { IncomingMessage, ServerResponse } from 'node:http'
 import { parse } from 'qs'
+import { controls, type Control } from './control'
 import { Accepted, Media, Refusal, type Call, type Endpoints } from './endpoint'
 import { faults, type Fault } from './faults'
 import { isEncrypted, open, seal } from './protocol'
-import { worldOf, forget, type World } from './world'
+import { worldOf, type World } from './world'
 
 const pause = (ms: number) => new Promise((done) => setTimeout(done, ms))
 
@@ -13,24 +14,26 @@ async function bodyOf(request: IncomingMessage): Promise<Buffer> {
   return Buffer.concat(parts)
 }
 
-const formOf = (text: string) => parse(text, { depth: 12, arrayLimit: 500, parameterLimit: 5000 }) as Call['params']
+/** Nested names arrive as name[member], lists as name[0], name[1] … */
+const formOf = (text: string): Call['params'] => parse(text, { depth: 12, arrayLimit: 5000, parameterLimit: 20000 })
 
 async function read(request: IncomingMessage, path: string, query: string): Promise<Pick<Call, 'params' | 'files'>> {
   const type = request.headers['content-type'] ?? ''
   const body = await bodyOf(request)
+  const files: Call['files'] = {}
+  let sent: Call['params']
   if (type.startsWith('multipart/form-data')) {
-    const form = await new Response(new Uint8Array(body), { headers: { 'content-type': type } }).formData()
-    const params: Call['params'] = formOf(query)
-    const files: Call['files'] = {}
-    for (const [name, value] of form.entries()) {
-      if (typeof value === 'string') params[name] = value
+    const texts = new URLSearchParams()
+    for (const [name, value] of await new Response(new Uint8Array(body), { headers: { 'content-type': type } }).formData()) {
+      if (typeof value === 'string') texts.append(name, value)
       else files[name] = { name: value.name, type: value.type, data: Buffer.from(await value.arrayBuffer()) }
     }
-    return { params, files }
+    sent = formOf(texts.toString())
+  } else {
+    sent = type.startsWith('application/json') ? JSON.parse(body.toString() || '{}') : formOf(body.toString())
   }
-  const sent = type.startsWith('application/json') ? JSON.parse(body.toString() || '{}') : formOf(body.toString())
   const form = { ...formOf(query), ...sent }
-  return { params: isEncrypted(path) ? open(String(form[0] ?? '')) : form, files: {} }
+  return { params: isEncrypted(path) ? open(String(form[0] ?? '')) : form, files }
 }
 
 function send(response: ServerResponse, envelope: unknown) {
@@ -38,19 +41,28 @@ function send(response: ServerResponse, envelope: unknown) {
   response.end(JSON.stringify(envelope))
 }
 
+/** The first and last byte that a range asks for; null when there is nothing there. */
+function rangeOf(header: string, length: number): [from: number, to: number] | null {
+  const [, first = '', last = ''] = /^bytes=(\d*)-(\d*)$/.exec(header) ?? []
+  if (!first && !last) return null
+  // Without a first byte, the number counts from the end.
+  const from = first ? Number(first) : Math.max(0, length - Number(last))
+  const to = first && last ? Math.min(Number(last), length - 1) : length - 1
+  return from <= to ? [from, to] : null
+}
+
 /** Players and the document reader ask for ranges. */
-function sendMedia(request: IncomingMessage, response: ServerResponse, { type, data }: Media) {
+function sendMedia(request: IncomingMessage, response: ServerResponse, { type, data, kept }: Media) {
   const body = Buffer.from(data)
   response.setHeader('content-type', type)
   response.setHeader('accept-ranges', 'bytes')
-  response.setHeader('cache-control', 'max-age=3600')
-  const range = /^bytes=(\d+)-(\d*)$/.exec(request.headers.range ?? '')
-  if (!range) return response.end(body)
-  const from = Number(range[1])
-  const to = Math.min(range[2] ? Number(range[2]) : body.length - 1, body.length - 1)
-  response.statusCode = 206
-  response.setHeader('content-range', `bytes ${from}-${to}/${body.length}`)
-  response.end(body.subarray(from, to + 1))
+  response.setHeader('cache-control', `max-age=${kept}`)
+  if (!request.headers.range) return response.setHeader('content-length', body.length).end(body)
+  const range = rangeOf(request.headers.range, body.length)
+  response.statusCode = range ? 206 : 416
+  response.setHeader('content-range', `bytes ${range ? range.join('-') : '*'}/${body.length}`)
+  const part = range ? body.subarray(range[0], range[1] + 1) : Buffer.alloc(0)
+  response.setHeader('content-length', part.length).end(part)
 }
 
 /** Answers in the fault's place; false lets the request go on to the truth. */
@@ -65,65 +77,62 @@ async function misbehave(response: ServerResponse, world: World, fault: Fault): 
   return true
 }
 
-function nameOfWorld(request: IncomingMessage): string {
-  return /(?:^|;\s*)world=([^;]+)/.exec(request.headers.cookie ?? '')?.[1] ?? ''
-}
-
-async function control(request: IncomingMessage, response: ServerResponse, name: string) {
-  const fault: Fault = JSON.parse((await bodyOf(request)).toString() || '{}')
-  if (fault.clear) faults(worldOf(name)).delete(fault.path)
-  else if (fault.path) faults(worldOf(name)).set(fault.path, fault)
-  send(response, [...faults(worldOf(name)).values()])
-}
-
 /**
- * An endpoint is known by its path; one that ends in "/" takes the rest of the path
- * as the parameter `rest`.
+ * An endpoint is known by its path; one that ends in "/" takes what follows as the parameter `rest`.
+ * The longest wins.
  */
 function find(endpoints: Endpoints, path: string) {
-  if (endpoints[path]) return { endpoint: endpoints[path], rest: '' }
-  const at = path.lastIndexOf('/') + 1
-  const endpoint = endpoints[path.slice(0, at)]
-  return endpoint && { endpoint, rest: decodeURIComponent(path.slice(at)) }
+  if (Object.hasOwn(endpoints, path)) return { endpoint: endpoints[path], rest: '' }
+  for (let at = path.lastIndexOf('/'); at > 0; at = path.lastIndexOf('/', at - 1)) {
+    const known = path.slice(0, at + 1)
+    if (Object.hasOwn(endpoints, known)) return { endpoint: endpoints[known], rest: decodeURIComponent(path.slice(at + 1)) }
+  }
+  return {}
 }
 
+const worldName = /(?:^|;\s*)world=([^;]+)/
+
 export function createBackend(endpoints: Endpoints) {
+  async function answer(request: IncomingMessage, path: string, query: string, world: World): Promise<Accepted | Media> {
+    const { endpoint, rest } = find(endpoints, path)
+    if (!endpoint) {
+      console.error(`\x1b[31mNo endpoint for ${request.method} ${path}\x1b[0m`)
+      throw new Refusal(404, `no endpoint: ${path}`)
+    }
+    const { params, files } = await read(request, path, query)
+    if (rest) params.rest = rest
+    const result = await endpoint({ params, files, path, method: request.method ?? 'GET', world, headers: request.headers })
+    return result instanceof Media || result instanceof Accepted ? result : new Accepted(result, 200)
+  }
+
   return async (request: IncomingMessage, response: ServerResponse): Promise<void> => {
-    const [address = '', query = ''] = (request.url ?? '').replace(/^\//, '').split('?')
-    const name = nameOfWorld(request)
-    if (address === '__faults') return control(request, response, name)
-    if (address === '__forget') {
-      forget(name)
-      return send(response, {})
+    const address = new URL(`http://backend${request.url}`)
+    const path = address.pathname.slice(1)
+    const name = worldName.exec(request.headers.cookie ?? '')?.[1] ?? ''
+    const control: Control | undefined = controls[path]
+    if (control) {
+      const result = control(name, JSON.parse((await bodyOf(request)).toString() || '{}'), Object.keys(endpoints))
+      if (result instanceof Media) sendMedia(request, response, result)
+      else send(response, result)
+      return
     }
 
     const world = worldOf(name)
-    const fault = faults(world).get(address)
+    const fault = faults(world).get(path) ?? faults(world).get('*')
     if (fault && (await misbehave(response, world, fault))) return
 
-    const found = find(endpoints, address)
-    if (!found) {
-      console.error(`\x1b[31mNo endpoint for ${request.method} ${address}\x1b[0m`)
-      response.statusCode = 404
-      return send(response, { code: 404, message: `no endpoint: ${address}`, data: null })
-    }
-
     try {
-      const { params, files } = await read(request, address, query)
-      if (found.rest) params.rest = found.rest
-      const result = await found.endpoint({ params, files, path: address, method: request.method ?? 'GET', world, headers: request.headers })
-      if (result instanceof Media) {
-        sendMedia(request, response, result)
-        return
-      }
-      const accepted = result instanceof Accepted ? result : new Accepted(result, 200)
-      const { code, message } = accepted
+      const result = await answer(request, path, address.search.slice(1), world)
+      if (result instanceof Media) return void sendMedia(request, response, result)
+      const { code, message, data = null } = result
       // Only answers of code 200 are encrypted.
-      const data = isEncrypted(address) && code === 200 && accepted.data !== null ? seal(accepted.data ?? null) : accepted.data ?? null
-      send(response, { code, message, data })
+      send(response, { code, message, data: isEncrypted(path) && code === 200 && data !== null ? seal(data) : data })
     } catch (error) {
-      if (error instanceof Refusal) return send(response, { code: error.code, message: error.said, data: error.data })
-      console.error(`\x1b[31m${address} failed\x1b[0m`, error)
+      if (error instanceof Refusal) {
+        if (error.code === 404) response.statusCode = 404
+        return send(response, { code: error.code, message: error.said, data: error.data })
+      }
+      console.error(`\x1b[31m${path} failed\x1b[0m`, error)
       send(response, { code: 500, message: 'failed', data: null })
     }
   }

@@ -1,0 +1,27 @@
+import type { Bilingual } from '../endpoint'
+
+/**
+ * The topics that a menu entry opens as a whole (`priceclass_id`, for videos and audio `pid`).
+ * One with a price is bought once for everything in it.
+ */
+export interface PriceClass {
+  id: number
+  titlelang: Bilingual
+  /** Empty: free. */
+  price: string
+}
+
+const topic = (id: number, mn: string, zh: string, price = ''): PriceClass => ({ id, titlelang: { mn, zh }, price })
+
+export const priceClasses = {
+  electronic: topic(3, 'ᠴᠠᠬᠢᠮ ᠨᠣᠮ', '电子书'),
+  classics: topic(4, 'ᠰᠣᠩᠭᠣᠳᠠᠭ ᠪᠦᠲᠦᠭᠡᠯ', '经典名著', '68.00'),
+  rare: topic(5, 'ᠬᠣᠪᠤᠷ ᠨᠣᠮ', '珍本文献', '198.00'),
+  children: topic(6, 'ᠬᠡᠦᠬᠡᠳ\u202Fᠦᠨ ᠨᠣᠮ', '少儿绘本'),
+  listening: topic(7, 'ᠰᠣᠨᠣᠰᠳᠠᠭ ᠨᠣᠮ', '听书专题', '36.00'),
+  folkVideos: topic(8, 'ᠠᠷᠠᠳ\u202Fᠤᠨ ᠤᠷᠠᠯᠢᠭ', '民间艺术视频', '28.00'),
+  periodicals: topic(9, 'ᠰᠡᠳᠬᠦᠯ', '期刊专题'),
+  newspapers: topic(10, 'ᠰᠣᠨᠢᠨ', '报刊专题'),
+}
+
+export const priceClassOf = (id: unknown) => Object.values(priceClasses).find((known) => known.id === Number(id))
