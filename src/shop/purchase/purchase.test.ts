@@ -1,0 +1,168 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
+import { connect, phone, type PaymentOutcome } from '@/platform'
+import { failure, type ClientReply } from '@/core/clients'
+import { surfaces } from '@/core/feedback/state'
+import { currentPath, currentQuery, installRoutes, push, router } from '@/core/router'
+import { store } from '@/core/store'
+import { confirmOrder, confirmRecharge, orderItem, orderRecharge, type PaymentData } from './api'
+import type { Side } from './content'
+import { offersOf, type CarryParameters, type ItemFamily } from './offers'
+import { placeOfLine } from './orderLines'
+import { productLabel, toFen } from './products'
+import { buyDigital, plusReady } from './purchase'
+import { wayBack } from './wayBack'
+
+vi.mock('./api')
+
+describe('the way back after a payment', () => {
+  const query = { id: 7 }
+  const marks = { ispayTure: true, timeStamp: '1' }
+  const paid = (productlx: number, path: string, side: Side | null, literature = false) =>
+    wayBack({ productlx, path, side, literature, minutes: 90, query, marks })
+
+  test.each<[number, string, Side | null, string | null]>([
+    [5, '/AudioReadDetails', 'mn', '/AudioReadDetails'],
+    [5, '/BookInfo', 'mn', '/BookInfo'],
+    [19, '/PictureBooksDetails', 'child', '/PictureBooksDetails'],
+    [6, '/', 'mn', null],
+    [8, '/FullTextListMn', 'mn', '/painting'],
+    [3, '/VideoCardDetails', 'child', '/VideoCardDetails'],
+    [13, '/zhBookInfo', 'zh', '/zhBookInfo'],
+    [14, '/MagazineInfo', 'mn', '/MagazineInfo'],
+    [14, '/zhMagazineInfo', 'zh', '/zhMagazineInfo'],
+    [14, '/paperDetails', 'mn', '/paperDetails'],
+    [15, '/NewspapersInforZh', 'child', '/NewspapersInforZh'],
+    [12, '/Audition_zh', 'zh', '/ListenFolkSongZh'],
+    [12, '/AudioCardDetails', 'child', '/AudioCardDetails'],
+    [12, '/child', 'child', null],
+    [29, '/paperDetailsZh', 'zh', '/paperDetailsZh'],
+    [33, '/albumDetailsZh', 'zh', '/albumDetailsZh'],
+    [33, '/AlbumZh', 'zh', null],
+    [34, '/AlbumZh', 'zh', '/albumDetailsZh'],
+  ])('%i on %s (%s): %s', (productlx, path, side, target) => {
+    expect(paid(productlx, path, side).to).toEqual(target && { path: target, query: { ...query, ...marks } })
+  })
+
+  test('the ways of their own', () => {
+    expect(paid(14, '/MagazineInfo', 'mn', true).to).toEqual({ path: '/LiteratureContent', query: { ...query, ...marks, pdfurl: true } })
+    expect(paid(12, '/zh', 'zh').to).toEqual({ path: '/zh', query: marks })
+    expect(paid(0, '/OrderDetailsZh', 'zh').to).toEqual({ path: '/myOrderZh', query: { ispay: 'true' } })
+    expect(paid(16, '/PaperInfo', 'mn').to).toBe('back')
+    expect(paid(16, '/PaperInfo', null).to).toEqual({ path: '/' })
+    expect(paid(4, '/BookTopicsDetailsZh', 'zh').said.zh).toBe('专题购买成功，恭喜获得90分钟内容')
+  })
+})
+
+test.each<[number, Side, string | null, object?]>([
+  [1, 'zh', '/zhBookInfo', { id: 11, purchase_batch_id: 2, library_id: 3 }],
+  [1, 'child', '/PictureBooksDetails', { id: 11, library_id: '28', library_lx: 4 }],
+  [2, 'child', null],
+  [4, 'mn', '/BookTopics', { parameter: '[{"key":"pid","val":11}]' }],
+  [9, 'child', '/PictureBooksDetails', { id: 11, library_id: 28, library_lx: 10 }],
+  [12, 'child', '/AudioCardDetails', { id: 99 }],
+  [13, 'mn', '/BookInfo', { id: 99, library_id: '', library_lx: '' }],
+  [16, 'zh', '/paperDetailsZh', { id: 11, type: 4 }],
+  [21, 'zh', null],
+])('an order line of code %i opens for %s: %s', (productlx, side, path, query) => {
+  const line = { productlx, book_id: 11, purchase_batch_id: 2, library_id: 3 }
+  expect(placeOfLine(side, line, { ztable_id: 99 })).toEqual(path && { path, query })
+})
+
+const all: CarryParameters = { MainId: 'work', keyId: 'item', autorId: 'reader', specialId: 'topic', onefree: '2', fIsfree: 2, Zisfree: 2 }
+
+test.each<[ItemFamily, CarryParameters, [number, string, string][]]>([
+  ['intensiveReade', all, [[19, 'item', ''], [21, 'reader', 'work'], [20, 'topic', '']]],
+  ['intensiveSpeak', { ...all, autorId: 0 }, [[5, 'item', ''], [6, 'topic', '']]],
+  ['Song', all, [[12, 'work', 'item'], [22, 'topic', '']]],
+  ['Baokan', all, [[17, 'item', 'work'], [30, 'topic', 'item']]],
+  ['Luwen', all, [[16, 'item', ''], [29, 'topic', 'item']]],
+  ['Video', { ...all, onefree: 1, Zisfree: undefined }, []],
+])('%s is offered as %#', (family, carried, offers) => {
+  expect(offersOf(family, carried).map(({ productlx, book_id, ztable_id }) => [productlx, book_id, ztable_id])).toEqual(offers)
+})
+
+test('labels and amounts', () => {
+  expect([productLabel('19', 'zh'), productLabel(1, 'zh'), productLabel(31, 'mn')]).toEqual(['有声书', '', ''])
+  expect([toFen(19.9), toFen('0.57'), toFen(12.5)]).toEqual([1990, 57, 1250])
+})
+
+describe('a purchase', () => {
+  const ordered: ClientReply<PaymentData> = { code: 200, message: '', data: { order_num: 'n1' }, pages: null }
+  const inBrowser = phone
+  const pay = vi.fn<() => Promise<PaymentOutcome>>()
+  const paymentChannels = vi.fn()
+  const alert = vi.fn()
+  const layout = () => Promise.resolve({ render: () => null })
+
+  beforeEach(async () => {
+    vi.clearAllMocks()
+    localStorage.setItem('lang', 'zh')
+    localStorage.setItem('userInfoMemberId', '{"member_id":5}')
+    store.$reset()
+    surfaces.timed.message = ''
+    pay.mockResolvedValue('paid')
+    paymentChannels.mockResolvedValue([{ id: 'alipay' }, { id: 'wxpay', pay }])
+    connect({ ...inBrowser, paymentChannels, alert })
+    vi.mocked(orderItem).mockResolvedValue(ordered)
+    vi.mocked(orderRecharge).mockResolvedValue(ordered)
+    vi.mocked(confirmOrder).mockResolvedValue(failure)
+    if (!router.hasRoute('login')) installRoutes({ mn: layout, zh: layout, child: layout }, {}, layout)
+    await push({ path: '/zhBookInfo', query: { id: 7 } })
+  })
+  afterEach(() => {
+    vi.useRealTimers()
+    connect(inBrowser)
+    localStorage.clear()
+  })
+
+  test('leads back to what was bought, though the confirmation failed', async () => {
+    expect(await buyDigital({ productlx: 9, book_id: 7 })).toBe('paid')
+    expect(currentQuery()).toMatchObject({ id: 7, ispayTure: true })
+    expect(surfaces.timed.message).toBe('支付成功')
+  })
+
+  test.each<[PaymentOutcome, string]>([['cancelled', '支付已取消'], ['failed', '支付失败']])('that is %s says so and stays', async (outcome, text) => {
+    pay.mockResolvedValue(outcome)
+    expect(await buyDigital({ productlx: 9, book_id: 7 })).toBe(outcome)
+    expect(surfaces.timed.message).toBe(text)
+    expect(currentQuery()).not.toHaveProperty('ispayTure')
+    expect(confirmOrder).not.toHaveBeenCalled()
+  })
+
+  test('is the only one until it ends, also when its mask has gone', async () => {
+    vi.useFakeTimers()
+    let answer: (reply: typeof ordered) => void = () => undefined
+    vi.mocked(orderItem).mockReturnValueOnce(new Promise((resolve) => (answer = resolve)))
+    const first = buyDigital({ productlx: 9, book_id: 7 })
+    expect(surfaces.mask).toBe(true)
+    await vi.advanceTimersByTimeAsync(11_000)
+    expect(surfaces.mask).toBe(false)
+    expect(await buyDigital({ productlx: 9, book_id: 7 })).toBe('cancelled')
+    answer(ordered)
+    expect(await first).toBe('paid')
+    expect(orderItem).toHaveBeenCalledTimes(1)
+    expect(await buyDigital({ productlx: 9, book_id: 7 })).toBe('paid')
+  })
+
+  test('is for members only', async () => {
+    localStorage.removeItem('userInfoMemberId')
+    await buyDigital({ productlx: 9, book_id: 7 })
+    expect(currentPath()).toBe('/login')
+    expect(orderItem).not.toHaveBeenCalled()
+  })
+
+  test('ends where the phone has no way to pay', async () => {
+    paymentChannels.mockRejectedValue(new Error('no service'))
+    expect(await buyDigital({ productlx: 9, book_id: 7 })).toBe('failed')
+    expect(alert).toHaveBeenCalledWith('获取支付通道失败：no service')
+  })
+
+  test('of a membership stays on its screen, unless the confirmation fails', async () => {
+    await push('/vipZh')
+    for (const [confirmed, path] of [[true, '/vipZh'], [false, '/zhPersonal']] as const) {
+      vi.mocked(confirmRecharge).mockResolvedValue(confirmed)
+      expect(await plusReady({ id: 1, lang: 'zh' })).toBe('paid')
+      expect(currentPath()).toBe(path)
+    }
+  })
+})
