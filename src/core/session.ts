@@ -4,7 +4,9 @@ import { send } from './clients/send'
 import { readJson, writeJson } from './storage'
 import { push } from './router'
 import { store } from './store'
-import type { MemberLibrary, MemberLogin, MemberRecord } from './types'
+import type { InterestTags, MemberLibrary, MemberLogin, MemberRecord } from './types'
+
+export const keepInterests = (tags: InterestTags) => store.keep('EVPI', tags)
 
 /** The member as this device remembers it: without the identity card, which only the back-end keeps. */
 function keepMember(record: MemberRecord) {
@@ -12,7 +14,7 @@ function keepMember(record: MemberRecord) {
   delete kept.idcard
   delete kept.idcardname
   store.keep('userInfos', kept)
-  if (Array.isArray(record.other)) store.keep('EVPI', record.other)
+  if (Array.isArray(record.other)) keepInterests(record.other)
 }
 
 /** The reader is logged in from here on. */

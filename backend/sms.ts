@@ -1,0 +1,2 @@
+/** The code in every SMS that the stand-in would send. */
+export const testCode = '246810'

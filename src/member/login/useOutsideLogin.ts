@@ -1,0 +1,79 @@
+import { phone, AccountFailure, type AccountService, type AppleProfile, type WeixinProfile } from '@/platform'
+import { succeeded } from '@/core/clients'
+import { showToastMask } from '@/core/feedback'
+import { saveUserBehavior } from '@/core/records'
+import { currentPath, replace } from '@/core/router'
+import { checkAccount, outsideAccount, type OutsideAccount } from '../api'
+import { confirmed } from './confirmed'
+
+/** How often the phone is asked for its services, when it can't tell at once. */
+const attempts = 3
+
+const refusals: Record<number, string> = {
+  1000: '未知错误,请重新登录',
+  1001: '取消授权',
+  1002: '返回值无效',
+  1003: '请求未处理',
+  1004: '授权失败',
+}
+
+const ofWeixin = ({ headimgurl, nickname, openid, city, country, sex, unionid }: WeixinProfile) =>
+  outsideAccount(1, { wx_img: headimgurl, nickname, openid, city, country, sex, unionid })
+
+const ofApple = ({ user, familyName = '', givenName = '', email = '' }: AppleProfile) =>
+  outsideAccount(2, { appid: user, name: familyName + givenName, email })
+
+/** Signing in through an account outside. `known` gets the number of the member whom the account belongs to. */
+export function useOutsideLogin(known: (tel: string) => void, lastPath: () => unknown) {
+  async function queryData(account: OutsideAccount) {
+    showToastMask(true)
+    const reply = await checkAccount(account)
+    showToastMask(false)
+    // The reader may have gone elsewhere meanwhile.
+    if (!succeeded(reply) || currentPath() !== '/login') return
+    if (reply.code === 201) {
+      confirmed.account = account
+      await replace({ path: '/BindMobileNumber', query: { lastPath: lastPath(), logindata: JSON.stringify(account) } })
+    } else {
+      known(String(reply.data))
+      saveUserBehavior({ type: 0, path: currentPath(), mark: '选择馆藏信息' })
+    }
+  }
+
+  async function into_weixin() {
+    showToastMask(true)
+    const service = await weixinService()
+    try {
+      if (!service) return
+      if (!service.authorised()) await service.login()
+      await queryData(ofWeixin(await service.profile()))
+      await service.logout()
+    } catch { /* Nothing to add to what WeChat itself has said. */ } finally {
+      showToastMask(false)
+    }
+  }
+
+  async function weixinService(): Promise<AccountService<WeixinProfile> | undefined> {
+    for (let attempt = 0; attempt < attempts; attempt += 1) {
+      try {
+        return (await phone.accountServices()).weixin
+      } catch { /* The next attempt may work. */ }
+    }
+  }
+
+  async function AppleLogin() {
+    const service = await phone.accountServices().then(({ apple }) => apple, () => undefined)
+    if (!service) return
+    try {
+      await service.login('email')
+      await queryData(ofApple(await service.profile()))
+    } catch (failure) {
+      const text = failure instanceof AccountFailure && refusals[failure.code]
+      if (text) await phone.alert(text)
+      return
+    }
+    await service.logout().catch(() => phone.alert('网络不佳'))
+  }
+
+  return { into_weixin, AppleLogin }
+}
