@@ -33,11 +33,12 @@ function chineseLines(title: string): string[] {
   return title.match(new RegExp(`.{1,${most}}`, 'gu')) ?? []
 }
 
+/** Columns from left to right above the scene, as large as they fit; the Chinese name stands small beside them. */
 function mongolianTitle(title: string, beside: string): string {
-  const size = title.length > 24 ? 36 : 46
-  const lines = columns(title, size, 250)
-  const stacked = [...beside].slice(0, 12).map((letter, index) => `<text x="262" y="${52 + index * 23}" font-size="19" text-anchor="middle" ${serif}>${plainText(letter)}</text>`)
-  return lines.map((line, index) => mongolianLine(line, 52 + index * size * 1.25, 34, size)).join('') + stacked.join('')
+  const setIn = (size: number) => columns(title, size, 200)
+  const size = [48, 42, 37, 32].find((size) => setIn(size).every((line) => lengthOf(line, size) <= 205) && setIn(size).length * size * 1.25 < 205) ?? 28
+  const stacked = [...beside].slice(0, 9).map((letter, index) => `<text x="264" y="${52 + index * 22}" font-size="18" text-anchor="middle" ${serif}>${plainText(letter)}</text>`)
+  return setIn(size).map((line, index) => mongolianLine(line, 54 + index * size * 1.25, 32, size)).join('') + stacked.join('')
 }
 
 function chineseTitle(title: string, author: string): string {
