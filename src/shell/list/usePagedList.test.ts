@@ -1,0 +1,64 @@
+import { createApp, defineComponent, h, KeepAlive, nextTick, ref } from 'vue'
+import { expect, test, vi } from 'vitest'
+import type { ClientReply, PageInfo, Params } from '@/core/clients'
+import { usePagedList, type PagedOptions } from './usePagedList'
+
+type Pages = Partial<PageInfo> | null
+const page = (data: number[], pages: Pages = null) => ({ code: 200, message: '', data, pages }) as ClientReply<number[]>
+
+/** All numbers up to `total`, ten a page. */
+const numbers = (total: number, gone = new Set<number>()) => vi.fn(async (condition: Params) => {
+  const all = Array.from({ length: total }, (_, at) => at + 1).filter((number) => !gone.has(number))
+  const asked = Number(condition.page) || 1
+  return page(all.slice((asked - 1) * 10, asked * 10), { current_page: asked, last_page: Math.ceil(all.length / 10) })
+})
+
+async function show<Row>(options: PagedOptions<Row, Row>) {
+  const shown = ref(true)
+  let list: ReturnType<typeof usePagedList<Row>> | undefined
+  const Screen = defineComponent(() => {
+    list = usePagedList(options)
+    return () => null
+  })
+  createApp(() => h(KeepAlive, () => (shown.value ? h(Screen) : null))).mount(document.createElement('div'))
+  await vi.waitFor(() => expect(list?.phase).toBe('ready'))
+  if (!list) throw new Error('The screen has no list')
+  return { list, shown }
+}
+
+test.each<[string, (condition: Params) => ClientReply<number[]>, number]>([
+  ['the number of the last page', ({ page: at }) => page([1, 2], { current_page: Number(at), last_page: 3 }), 6],
+  ['a page that isn\'t full, where no last page is told', ({ page: at }) => page(at === 3 ? [1] : [1, 2]), 5],
+  ['an empty page, whatever the numbers say', ({ page: at }) => page(at === 2 ? [] : [1, 2], { current_page: Number(at), last_page: 9 }), 2],
+  ['a page that comes again', () => page([1, 2], { current_page: 1, last_page: 2 }), 2],
+])('the end is told by %s', async (_what, answer, count) => {
+  const { list } = await show({ condition: () => ({}), request: async (condition) => answer(condition), pageSize: 2 })
+  for (let turn = 0; turn < 5; turn++) await list.next()
+  expect(list.rows).toHaveLength(count)
+  expect(list.more).toBe(false)
+})
+
+test('after rows were removed, the next page brings every row that follows', async () => {
+  const gone = new Set<number>()
+  const { list } = await show({ condition: () => ({}), request: numbers(35, gone) })
+  await list.next()
+  for (const number of [3, 12, 20]) gone.add(number)
+  list.remove((row) => gone.has(row))
+  while (list.more) await list.next()
+  expect(list.rows).toEqual(Array.from({ length: 35 }, (_, at) => at + 1).filter((number) => !gone.has(number)))
+})
+
+test('a hidden list waits with a new search until it is shown', async () => {
+  const word = ref('one')
+  const request = numbers(5)
+  const { list, shown } = await show({ condition: () => ({ word: word.value }), request, entry: () => word.value })
+  shown.value = false
+  await nextTick()
+  word.value = 'two'
+  await nextTick()
+  await nextTick()
+  expect(request).toHaveBeenCalledTimes(1)
+  shown.value = true
+  await vi.waitFor(() => expect(request).toHaveBeenLastCalledWith({ word: 'two', page: 1 }))
+  expect(list.rows).toHaveLength(5)
+})

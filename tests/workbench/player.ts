@@ -1,0 +1,17 @@
+import { createApp } from 'vue'
+import App from '@/App.vue'
+import { installRoutes, router } from '@/core/router'
+import { pinia } from '@/core/store'
+import { layouts, screens } from '@/shell/screens'
+import '@/shell/look.css'
+import 'virtual:icons.css'
+
+// The frames of the application around screens that do nothing but sound.
+const listening = () => import('./Listening.vue')
+const book = () => import('./ListenBook.vue')
+installRoutes(layouts, {
+  '/lang': screens['/lang'],
+  '/BSound': listening, '/BSound_zh': listening, '/radistationZh': listening,
+  '/AudioReadDetails': book, '/AudioReadDetailsZh': book,
+}, () => import('@/shell/NotBuiltYet.vue'))
+createApp(App).use(pinia).use(router).mount('#app')
