@@ -10,7 +10,7 @@ test('a menu entry speaks after the defaults, its last word for a key counts, an
 })
 
 test.each<[SearchRule, [sought: unknown, taken: unknown][]]>([
-  ['search', [['', ''], [0, 0], [3, 3]]],
+  ['search', [['', 8], [0, 0], [3, 3]]],
   ['searchOrEntry', [['', 8], [null, 8], [0, 8], [3, 3]]],
   ['clearable', [['', 8], [null, 8], [0, ''], [3, 3]]],
   ['entryFirst', [['', 8], [3, 8]]],
