@@ -26,7 +26,7 @@ export default defineConfig({
     },
   },
   // Prepared at once: a part of the kit found later would reload the page under its reader.
-  optimizeDeps: { entries: ['index.html'], include: ['vant/es', 'vant/es/*/style/index'] },
+  optimizeDeps: { include: ['vant/es', 'vant/es/*/style/index'] },
   build: { target: 'es2022', chunkSizeWarningLimit: 700, rollupOptions: { input: ['index.html', 'viewer.html'] } },
   test: { environment: 'happy-dom', include: ['src/**/*.test.ts', 'backend/**/*.test.ts'], restoreMocks: true },
 })

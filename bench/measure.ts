@@ -13,7 +13,6 @@ export interface Measure {
 export interface Stage {
   browser: Browser
   address: string
-  folder: string
 }
 
 /** A file `*.bench.ts` exports one of these as its default. */

@@ -1,5 +1,3 @@
-import { readFileSync } from 'node:fs'
-import { join } from 'node:path'
 import { gzipSync } from 'node:zlib'
 import { holding, phone, settled } from '../tests/support/devices'
 import type { Stage } from './measure'
@@ -20,12 +18,12 @@ export async function start(stage: Stage, path = '', device: Stored = {}) {
     new PerformanceObserver((list) => {
       const shown = list.getEntries().at(-1)?.startTime ?? 0
       const needed = performance.getEntriesByType('resource').filter(({ startTime }) => startTime < shown)
-      resolve({ shown, files: needed.map(({ name }) => new URL(name).pathname).filter((path) => /\.(js|css)$/.test(path)) })
+      resolve({ shown, files: needed.map(({ name }) => name).filter((name) => /\.(js|css)$/.test(name)) })
     }).observe({ type: 'largest-contentful-paint', buffered: true })
   }))
   await context.close()
-  const bytes = [...new Set(files)].reduce((sum, file) => sum + gzipSync(readFileSync(join(stage.folder, file))).length, 0)
-  return { shown, size: bytes / 1000 }
+  const sizes = await Promise.all([...new Set(files)].map(async (file) => gzipSync(await (await fetch(file)).arrayBuffer()).length))
+  return { shown, size: sizes.reduce((sum, size) => sum + size, 0) / 1000 }
 }
 
 /** What a device holds whose reader has used every home; the last of them is the one that starts. */
