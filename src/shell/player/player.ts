@@ -24,7 +24,7 @@ export type Holder = symbol
 
 export interface Start {
   /** Asked when the sound isn't at hand; empty when there is nothing to play. */
-  address?: () => Promise<string | null | undefined>
+  address?: () => Promise<string | null | undefined> | undefined
   holder?: Holder
 }
 

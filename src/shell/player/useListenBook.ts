@@ -1,0 +1,27 @@
+import { computed } from 'vue'
+import { saveUserBehavior } from '@/core/records'
+import { currentPath, currentQuery } from '@/core/router'
+import type { Id } from '@/core/types'
+import type { Sound, Start } from './player'
+import { useOwnSound } from './useOwnSound'
+
+export interface ListenBookProps {
+  sound: Sound
+  /** Asked on the first press; empty when there is nothing to play, or it must be bought first. */
+  address?: Start['address']
+}
+
+/** What both forms of the compact player do. */
+export function useListenBook(sound: () => Sound, address: Start['address']) {
+  const own = useOwnSound(sound, address)
+
+  /** A listening is counted when it starts at the beginning. */
+  async function play() {
+    const begins = own.time.value < 1
+    if (await own.play() && begins) {
+      saveUserBehavior({ book_id: currentQuery().videos_id as Id | undefined, type: 51, path: currentPath(), mark: '听书播放' })
+    }
+  }
+  const on = computed(() => own.phase.value === 'playing' || own.phase.value === 'waiting')
+  return { ...own, play, on, stop: own.pause, onChange: own.seek }
+}
