@@ -10,6 +10,7 @@ const childPlace = { tabs: 3, tiles: 4 } as const
 type Pair = [mn: string, zh: string]
 
 interface Entry {
+  /** An edition whose name is missing does without the entry. */
   names: Pair
   /** Routes of the two editions; one address for both. */
   paths?: Pair | string
@@ -32,7 +33,7 @@ const shelves: Entry[] = [
 ]
 
 const reading: Entry[] = [
-  { names: ['ᠰᠡᠳᠬᠦᠯ', '杂志'], paths: ['/newslist', '/zhMagazineList'], with: { type: 1 } },
+  { names: ['ᠰᠡᠳᠬᠦᠯ', '杂志'], paths: ['/newslist', '/zhMagazineList'], with: { type: 1 }, perRow: 1 },
   { names: ['ᠰᠡᠳᠬᠦᠯ\u202Fᠦᠨ ᠬᠤᠭᠤᠴᠠᠭ\u180Eᠠ', '期刊'], paths: ['/PeriodicalList', '/zhPeriodicalList'], with: { priceclass_id: periodicals.id } },
   { names: ['ᠰᠣᠨᠢᠨ', '报刊'], paths: ['/classIndex', '/classIndexZh'], with: { priceclass_id: newspapers.id } },
   { names: ['ᠥᠭᠦᠯᠡᠯ', '论文'], paths: ['/paperList', '/paperListZh'], with: { type: 1 } },
@@ -57,7 +58,9 @@ const watching: Entry[] = [
   { names: ['ᠵᠢᠷᠤᠭ', '绘画'], paths: ['/painting', '/zhpainting'], with: { type: 1 } },
 ]
 
-const knowledge: Entry[] = [
+const inThrees = (entries: Entry[]) => entries.map((entry) => ({ ...entry, perRow: 3 }))
+
+const knowledge: Entry[] = inThrees([
   { names: ['ᠵᠦᠢᠷ ᠦᠭᠡ', '谚语'], paths: ['/proverb', '/proverbZh'], with: { type: 1 } },
   { names: ['ᠣᠨᠢᠰᠤᠭ\u180Eᠠ', '谜语'], paths: ['/riddle', '/riddleZh'], with: { type: 2 } },
   { names: ['ᠬᠣᠣᠰ ᠤᠶᠠᠩᠭ\u180Eᠠ', '对联'], paths: ['/couplet', '/coupletZh'], with: { type: 3 } },
@@ -66,10 +69,11 @@ const knowledge: Entry[] = [
   { names: ['ᠣᠶᠣᠨ ᠣᠷᠴᠢᠭᠤᠯᠭ\u180Eᠠ', '智能翻译'], paths: ['/IntTranslationMn', '/IntTranslationZh'] },
   { names: ['ᠵᠣᠬᠢᠶᠠᠭᠴᠢ', '作者'], paths: ['/AuthorListNew', '/zhAuthorListNew'], with: { type: 1 } },
   { names: ['ᠲᠦᠯᠬᠢᠭᠦᠷ ᠦᠭᠡ', '关键词'], paths: ['/keywordIndex', '/keywordIndexZh'], with: { type: 1 } },
+  { names: ['ᠪᠦᠬᠦ ᠪᠢᠴᠢᠭ\u202Fᠡᠴᠡ ᠬᠠᠶᠢᠬᠤ', ''], paths: '/FullTextSearchMn' },
   { names: ['ᠮᠡᠳᠡᠭᠡ', '动态'], paths: ['/mtidingslist', '/ztidingslist'], with: { type: 1 } },
-]
+])
 
-const medicine: Entry[] = [
+const medicine: Entry[] = inThrees([
   { names: ['ᠡᠮᠨᠡᠯᠭᠡ', '医院'], paths: ['/hospitalList', '/hospitalListZh'] },
   { names: ['ᠲᠠᠰᠤᠭ', '科室'], paths: ['/keshiList', '/keshiListZh'] },
   { names: ['ᠡᠮᠴᠢ', '医生'], paths: ['/doctorList', '/doctorListZh'] },
@@ -79,10 +83,10 @@ const medicine: Entry[] = [
   { names: ['ᠡᠪᠡᠳᠴᠢᠨ\u202Fᠦ ᠢᠯᠡᠷᠡᠯ', '症状'], paths: ['/SymptomLibraryList', '/SymptomLibraryListZh'] },
   { names: ['ᠡᠮᠴᠢᠯᠡᠭᠡ', '疗法'], paths: ['/TreatmentList', '/TreatmentListZh'] },
   { names: ['ᠡᠮᠨᠡᠯᠭᠡ\u202Fᠶᠢᠨ ᠨᠣᠮ', '蒙医书籍'], paths: ['/BookMedList', '/BookMedListZh'], with: { library_num: '1000000031', category_id: 15 } },
-]
+])
 
 const together: Entry[] = [
-  { names: ['ᠨᠣᠮ ᠤᠩᠰᠢᠯᠭ\u180Eᠠ', '读书活动'], paths: ['/readbookactivity', '/readbookactivityZh'], with: { type: 1 } },
+  { names: ['ᠨᠣᠮ ᠤᠩᠰᠢᠯᠭ\u180Eᠠ', '读书活动'], paths: ['/readbookactivity', '/readbookactivityZh'], with: { type: 1 }, perRow: 1 },
   { names: ['ᠨᠠᠶᠢᠷᠠᠭᠤᠯᠤᠯ', '征文'], paths: ['/articleindex', '/articleindexZh'], with: { type: 1 } },
   { names: ['ᠰᠢᠨᠡ ᠬᠥᠳᠡᠯᠦᠯ', '赛事介绍'], paths: ['/eventindex', '/eventindexZh'], with: { type: 1 } },
   { names: ['ᠥᠩᠭᠡᠷᠡᠭᠰᠡᠨ ᠤᠷᠤᠯᠳᠤᠭᠠᠨ', '往期赛事'], paths: ['/oldeventindex', '/oldeventindexZh'], with: { type: 1 } },
@@ -109,7 +113,7 @@ const links: Entry[] = [
   { names: ['ᠤᠯᠤᠰ\u202Fᠤᠨ ᠨᠣᠮ\u202Fᠤᠨ ᠰᠠᠩ', '国家图书馆'], paths: 'https://www.nlc.cn/', more: { islink: 2 } },
   { names: ['ᠨᠣᠮ\u202Fᠤᠨ ᠰᠠᠩ\u202Fᠤᠳ', '全国图书馆'], paths: ['/librarylistmn', '/librarylist'] },
   { names: ['ᠲᠠᠨᠢᠯᠴᠠᠭᠤᠯᠭ\u180Eᠠ', '馆藏简介'], paths: ['/introductionM', '/introductionZ'] },
-  { names: ['ᠨᠠᠮ ᠪᠠᠶᠢᠭᠤᠯᠤᠭᠳᠠᠭᠰᠠᠨ ᠪᠠᠶᠠᠷ', '党史学习'], paths: ['/Party_index', '/Party_index_zh'] },
+  { names: ['ᠨᠠᠮ ᠪᠠᠶᠢᠭᠤᠯᠤᠭᠳᠠᠭᠰᠠᠨ ᠪᠠᠶᠠᠷ', '党史学习'], paths: ['/Party_index', '/Party_index_zh'], perRow: 1 },
 ]
 
 const rooms: Entry[] = [
@@ -139,17 +143,17 @@ const standard: Record<keyof typeof place, Entry[]> = {
   review: [{ names: ['ᠬᠢᠨᠠᠬᠤ', '审核'], paths: ['/examineMenuMn', '/examineMenuZh'], sub: [...shelves, ...pick(reading, '杂志', '论文'), ...pick(knowledge, '谚语', '谜语')] }],
   tabs: [
     { names: ['ᠡᠬᠢ ᠨᠢᠭᠤᠷ', '首页'], paths: ['/', '/zh'], more: { icon: 'iconshouye' } },
-    { names: ['ᠡᠬᠢ ᠰᠤᠷᠪᠤᠯᠵᠢ', '资源库'], paths: ['/ClassicalList', '/zhClassicalList'], sub: rooms, more: { icon: 'iconfenlei' } },
+    { names: ['ᠡᠬᠢ ᠰᠤᠷᠪᠤᠯᠵᠢ', '资源库'], paths: ['/ClassicalList', '/zhClassicalList'], sub: rooms, more: { icon: 'iconfenlei2' } },
     { names: ['ᠨᠣᠮ', '图书'], paths: ['/Books', '/zhBookList'], with: { type: 1 }, more: { icon: 'iconshuming' } },
     { names: ['ᠴᠠᠬᠢᠮ ᠨᠣᠮ', '电子书'], paths: ['/BookElectron', '/zhBookElectron'], with: { priceclass_id: electronic.id }, more: { icon: 'iconyuedushu' } },
     { names: ['ᠮᠢᠨᠦ ᠲᠤᠬᠠᠢ', '我的'], paths: ['/personal', '/zhPersonal'], more: { icon: 'iconguanyuwo' } },
   ],
   tablet: [...rooms.slice(0, 8), ...pick(shelves, '珍本文献')],
   tiles: [
-    { ...pick(shelves, '电子书')[0], names: ['ᠴᠠᠬᠢᠮ ᠨᠣᠮ', '电子书'], perRow: 1 },
+    ...pick(shelves, '电子书').map((entry) => ({ ...entry, perRow: 1 })),
     ...pick(listeningRooms, '听书', '乌力格尔'),
+    ...inThrees(pick(rooms, '蒙医药', '文化知识', '活动')),
     ...pick(shelves, '珍本文献'),
-    ...pick(rooms, '蒙医药', '文化知识', '活动'),
     ...pick(links, '国家图书馆'),
   ],
   awards: [{ names: ['ᠱᠠᠩᠨᠠᠯ\u202Fᠤᠨ ᠲᠥᠷᠥᠯ', '获奖图书'] }],
@@ -174,7 +178,7 @@ const childTiles: Entry[] = [
 const childEdition: Record<keyof typeof childPlace, Entry[]> = {
   tabs: [
     { names: ['', '首页'], paths: '/child', more: { icon: 'iconshouye4' } },
-    { names: ['', '分类'], paths: '/ClassificationChild', sub: childTiles, more: { icon: 'iconfenlei' } },
+    { names: ['', '分类'], paths: '/ClassificationChild', sub: childTiles, more: { icon: 'iconfenlei2' } },
     { names: ['', '绘本'], paths: '/PictureBooks', with: { priceclass_id: children.id }, more: { icon: 'iconshuming' } },
     { names: ['', '音频'], paths: '/AudioCard', with: { type: 1 }, more: { icon: 'icontingshu' } },
     { names: ['', '个人中心'], paths: '/Personal_child', more: { icon: 'icongerenzhongxin2' } },
@@ -197,7 +201,7 @@ function itemOf(entry: Entry, lang: 2 | 3, version: 1 | 2, type: number): MenuIt
     isname: 1,
     path: typeof paths === 'string' ? paths : paths[side] ?? '',
     parameter: Object.entries(entry.with ?? {}).map(([key, val]) => ({ key, val })),
-    children: sub.map((inner) => itemOf(inner, lang, version, type)),
+    children: sideOf(sub, lang, version, type),
     islink: 1,
     istoxq: 1,
     listnum: 2,
@@ -215,11 +219,14 @@ function itemOf(entry: Entry, lang: 2 | 3, version: 1 | 2, type: number): MenuIt
   }
 }
 
-const inBoth = (entries: Entry[], type: number) => ([2, 3] as const).flatMap((lang) => entries.map((entry) => itemOf(entry, lang, 1, type)))
+const sideOf = (entries: Entry[], lang: 2 | 3, version: 1 | 2, type: number): MenuItem[] =>
+  entries.filter(({ names }) => names[lang - 2]).map((entry) => itemOf(entry, lang, version, type))
+
+const inBoth = (entries: Entry[], type: number) => [...sideOf(entries, 2, 1, type), ...sideOf(entries, 3, 1, type)]
 
 const platformMenu: MenuItem[] = [
   ...Object.entries(place).flatMap(([name, type]) => inBoth(standard[name as keyof typeof place], type)),
-  ...Object.entries(childPlace).flatMap(([name, type]) => childEdition[name as keyof typeof childPlace].map((entry) => itemOf(entry, 3, 2, type))),
+  ...Object.entries(childPlace).flatMap(([name, type]) => sideOf(childEdition[name as keyof typeof childPlace], 3, 2, type)),
   // For both languages: passes only where none is asked for.
   { ...itemOf({ names: ['', '公告'], paths: '/ztidingslist', with: { type: 1 } }, 3, 1, place.strip), lang: 1 },
 ]

@@ -72,10 +72,13 @@ export function banner(name: string, words: Partial<Bilingual> = {}, { scene, se
 /** A photograph's place in an album, an article or a review. */
 export const view = (name: string, scene?: Scene) => picture(name, () => svg(600, 450, landscape(600, 450, seedOf(name), scene)))
 
-/** The ground of a menu tile: pale, so that the entry's name can stand on it. */
+const quietScenes: Scene[] = ['hills', 'river', 'mountains', 'camp', 'grass', 'leaves']
+
+/** The ground of a menu tile: pale, and quiet in its upper half, so that the entry's name can stand on it. */
 export function tile(name: string, perRow = 2, scene?: Scene): string {
   const [width, height] = perRow === 1 ? [670, 200] : perRow === 0 ? [400, 400] : [363, 200]
-  return picture(name, () => svg(width, height, `<path fill="#fff" d="M0 0h${width}v${height}H0z"/><g opacity=".3">${landscape(width, height, seedOf(name), scene)}</g>`))
+  const seed = seedOf(name)
+  return picture(name, () => svg(width, height, `<path fill="#fff" d="M0 0h${width}v${height}H0z"/><g opacity=".3">${landscape(width, height, seed, scene ?? quietScenes[seed % quietScenes.length])}</g>`))
 }
 
 export function portrait(name: string, seed = seedOf(name)): string {
