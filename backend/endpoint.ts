@@ -14,7 +14,8 @@ export interface Call {
 
 /** A picture, sound, film or document, sent as it is. */
 export class Media {
-  constructor(readonly type: string, readonly data: Uint8Array | string) {}
+  /** `kept` is how many seconds a browser may keep it. */
+  constructor(readonly type: string, readonly data: Uint8Array | string, readonly kept = 600) {}
 }
 
 /** Takes a call, returns the `data` of a success answer; throws `refuse(…)` for anything else. */
