@@ -13,10 +13,10 @@ process.on('exit', () => rmSync(folder, { recursive: true }))
 const configFile = join(process.cwd(), 'vite.config.ts')
 await build({ configFile, logLevel: 'warn', build: { outDir: folder, emptyOutDir: true } })
 // The bare page is built like the application, but for its start page.
-const { config } = await loadConfigFromFile({ command: 'build', mode: 'production' }, configFile) ?? { config: {} }
+const config = (await loadConfigFromFile({ command: 'build', mode: 'production' }, configFile))?.config
 await build({
   ...config, configFile: false, logLevel: 'warn', root: 'bench/bare',
-  build: { ...config.build, rollupOptions: {}, outDir: join(folder, 'bare'), emptyOutDir: true },
+  build: { ...config?.build, rollupOptions: {}, outDir: join(folder, 'bare'), emptyOutDir: true },
 })
 
 const server = await preview({ configFile, logLevel: 'warn', build: { outDir: folder }, preview: { host: '127.0.0.1' } })

@@ -40,6 +40,6 @@ export async function installPackages() {
     .some(([path, { version, optional }]) => path && !optional && installed[path]?.version !== version)
   if (!missing) return true
   console.log('Installing packages …')
-  const { ok } = await run('npm', ['ci', '--include=dev', '--no-audit', '--no-fund'])
+  const { ok } = await run('npm', ['ci', '--include=dev', '--no-audit', '--no-fund', '--loglevel=error'])
   return ok
 }

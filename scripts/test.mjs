@@ -22,7 +22,9 @@ function read(report, count) {
 
 function finish(failed) {
   const counts = [
-    read(unitReport, ({ numPassedTests, numFailedTests }) => [numPassedTests, numFailedTests]),
+    // A file that couldn't be loaded has no tests to count; it failed all the same.
+    read(unitReport, ({ numPassedTests, numFailedTests, testResults }) =>
+      [numPassedTests, numFailedTests + testResults.filter(({ status, assertionResults }) => status === 'failed' && !assertionResults.length).length]),
     read(journeyReport, ({ stats }) => [stats.expected + stats.flaky, stats.unexpected]),
   ]
   rmSync(room, { recursive: true, force: true })
@@ -32,11 +34,13 @@ function finish(failed) {
   process.exit(failed.length ? 1 : 0)
 }
 
+const plainOrColoured = process.stdout.isTTY ? { FORCE_COLOR: '1' } : { NO_COLOR: '1' }
+
 /** Runs steps side by side, shows each whole when it ends, and stops here when one of them failed. */
 async function all(steps) {
   const failed = []
   await Promise.all(Object.entries(steps).map(async ([name, [command, ...args]]) => {
-    const { ok, output } = await run(tool(command), args, { shown: false, env: process.stdout.isTTY ? { FORCE_COLOR: '1' } : {} })
+    const { ok, output } = await run(tool(command), args, { shown: false, env: plainOrColoured })
     console.log(`\n── ${name}: ${ok ? 'fine' : 'FAILED'}\n${output.trim()}`)
     if (!ok) failed.push(name)
   }))
@@ -55,6 +59,6 @@ await all({
 
 console.log('\n── journeys')
 const journeys = await run(tool('playwright'), ['test', '--reporter=list,json'], {
-  env: { BUILT: built, PLAYWRIGHT_JSON_OUTPUT_FILE: journeyReport },
+  env: { ...plainOrColoured, BUILT: built, PLAYWRIGHT_JSON_OUTPUT_FILE: journeyReport },
 })
 finish(journeys.ok ? [] : ['journeys'])
