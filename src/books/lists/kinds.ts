@@ -6,14 +6,14 @@ type SearchField = keyof Pick<BookSearchCondition,
   'name' | 'subject' | 'category_id' | 'book_type' | 'press_id' | 'isbn' | 'author' | 'start_time' | 'end_time' | 'awardclass_id' | 'custom_id' | 'resourceclass_id' | 'culture_id'>
 type Rules = Partial<Record<SearchField, SearchRule>>
 
-const words: Rules = {
-  name: 'search', subject: 'search', book_type: 'search', isbn: 'search', author: 'search', start_time: 'search', end_time: 'search',
+const mainWords: Rules = {
+  name: 'search', book_type: 'search', isbn: 'search', author: 'search', start_time: 'search', end_time: 'search',
 }
+const words: Rules = { ...mainWords, subject: 'search' }
 const classes: Rules = { press_id: 'clearable', awardclass_id: 'clearable', custom_id: 'clearable', resourceclass_id: 'clearable', culture_id: 'clearable' }
 const general: Rules = { ...words, ...classes, category_id: 'search' }
 const shelf: Rules = { ...words, ...classes, category_id: 'clearable' }
-const { subject: _none, ...fewerWords } = words
-const medicine: Rules = { ...fewerWords, category_id: 'search', press_id: 'searchOrEntry', resourceclass_id: 'entryFirst', culture_id: 'entryFirst' }
+const medicine: Rules = { ...mainWords, category_id: 'search', press_id: 'searchOrEntry', resourceclass_id: 'entryFirst', culture_id: 'entryFirst' }
 
 export interface BookListKind {
   lang: Lang

@@ -1,9 +1,10 @@
-import { computed, reactive, ref } from 'vue'
+import { computed, reactive } from 'vue'
 import { readable } from '@/core/codec'
 import { showToastMask } from '@/core/feedback'
-import { currentQuery, push } from '@/core/router'
+import { push, useQuery } from '@/core/router'
 import { $getResources } from '@/core/resources'
 import type { Id, Lang } from '@/core/types'
+import { buyDigital } from '@/shop/purchase'
 
 /** The file behind a catalogue entry, by the kind of what is read. */
 export const entryFiles: Record<string, { model: string, name: string, reading: string, productlx?: number }> = {
@@ -14,22 +15,25 @@ export const entryFiles: Record<string, { model: string, name: string, reading: 
 
 export const pdfReaders: Record<Lang, string> = { mn: '/PdfView', zh: '/zhPdfView' }
 
-const is = (value: unknown, wanted: string) => String(value) === wanted
+const isSet = (value: unknown) => Boolean(value) && value !== 'false'
 
-/** Opens the file of the text that is read, after a purchase where it has to be bought. */
+/** The file of the text that is read: opened, or bought first. */
 export function useEntryFile(lang: Lang) {
-  const query = ref(currentQuery())
-  const type = String(query.value.type)
-  const sold = type === '1' || type === '2'
-  const offered = computed(() => is(sold ? query.value.isannx : query.value.pdfurl, 'true') || (sold && Boolean(query.value.isannx) && !is(query.value.isannx, 'false')))
+  const query = useQuery()
+  const kind = entryFiles[String(query.value.type)]
+  const offered = computed(() => isSet(kind?.productlx ? query.value.isannx : query.value.pdfurl))
 
   async function open() {
-    const { model = '', name = '', reading = '' } = entryFiles[type] ?? {}
-    const { directory_id, libidarr } = query.value
+    const { directory_id, ztable_id, libidarr, isfree, pdfurl } = query.value
+    if (!kind) return
+    if (kind.productlx && Number(isfree) === 2 && !isSet(pdfurl)) {
+      await buyDigital({ productlx: kind.productlx, book_id: directory_id as Id, ztable_id: ztable_id as Id }, { query: query.value, literature: true })
+      return
+    }
     showToastMask(true, 12_000)
-    const address = await $getResources({ model, filetype: 'File', id: directory_id as Id, type1: 12, name, libidarr })
+    const address = await $getResources({ model: kind.model, filetype: 'File', id: directory_id as Id, type1: 12, name: kind.name, libidarr })
     showToastMask(false)
-    if (address) await push({ path: pdfReaders[lang], query: { url: readable(address), type: reading, id: directory_id } })
+    if (address) await push({ path: pdfReaders[lang], query: { url: readable(address), type: kind.reading, id: directory_id } })
   }
 
   return reactive({ offered, open })

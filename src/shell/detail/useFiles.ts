@@ -151,6 +151,7 @@ export function useFiles(kindOf: keyof typeof fileKinds, edition: Lang | 'child'
     choices,
     topicOffered,
     open,
+    close: () => void (shown.value = false),
     choose: (choice: Choice) => (choice.kind === 'file' ? chooseFile(choice.file) : chooseEntry(choice.entry)),
     buyTopic: () => buy({ productlx: kind.topic, book_id: place().priceclassId as Id, ztable_id: place().id }),
   })
