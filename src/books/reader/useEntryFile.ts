@@ -4,7 +4,7 @@ import { showToastMask } from '@/core/feedback'
 import { push, useQuery } from '@/core/router'
 import { $getResources } from '@/core/resources'
 import type { Id, Lang } from '@/core/types'
-import { buyDigital } from '@/shop/purchase'
+import { buyDigital } from '@/shell/purchase'
 
 /** The file behind a catalogue entry, by the kind of what is read. */
 export const entryFiles: Record<string, { model: string, name: string, reading: string, productlx?: number }> = {

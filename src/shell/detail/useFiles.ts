@@ -7,7 +7,7 @@ import { $goWurl } from '@/core/outside'
 import { currentQuery, push } from '@/core/router'
 import { $getDirectoryResources, $getResources } from '@/core/resources'
 import type { Bilingual, Id, Lang } from '@/core/types'
-import { buyDigital } from '@/shop/purchase'
+import { buyDigital } from '@/shell/purchase'
 import { flatten } from './tree'
 
 export interface ItemFile {
