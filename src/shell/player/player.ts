@@ -122,6 +122,8 @@ async function resume(): Promise<boolean> {
     if (!loaded) await load(sound, station, isVoid)
     if (isVoid()) return false
     await element.play()
+    // One that played already doesn't report it again.
+    if (!isVoid()) change({ phase: 'playing' })
     return true
   } catch (failure) {
     if (isVoid()) return false
