@@ -21,7 +21,7 @@ export default defineConfig({
     launchOptions: {
       executablePath: findBrowser(),
       // No journey depends on the world outside.
-      args: [`--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE ${address.hostname}`],
+      args: [`--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE localhost, EXCLUDE 127.0.0.1, EXCLUDE ${address.hostname}`],
     },
   },
   webServer: BASE_URL ? undefined : {

@@ -20,13 +20,16 @@ function read(report, count) {
   }
 }
 
+function unitCounts({ numPassedTests, numFailedTests, testResults }) {
+  // A file that couldn't be loaded has no tests to count; it failed all the same.
+  const unloaded = testResults.filter(({ status, assertionResults }) => status === 'failed' && !assertionResults.length)
+  return [numPassedTests, numFailedTests + unloaded.length]
+}
+
+const journeyCounts = ({ stats }) => [stats.expected + stats.flaky, stats.unexpected]
+
 function finish(failed) {
-  const counts = [
-    // A file that couldn't be loaded has no tests to count; it failed all the same.
-    read(unitReport, ({ numPassedTests, numFailedTests, testResults }) =>
-      [numPassedTests, numFailedTests + testResults.filter(({ status, assertionResults }) => status === 'failed' && !assertionResults.length).length]),
-    read(journeyReport, ({ stats }) => [stats.expected + stats.flaky, stats.unexpected]),
-  ]
+  const counts = [read(unitReport, unitCounts), read(journeyReport, journeyCounts)]
   rmSync(room, { recursive: true, force: true })
   const sum = (at) => counts.reduce((all, count) => all + count[at], 0)
   console.log(failed.length ? `\nFailed: ${failed.join(', ')}\n` : '\nAll is well.\n')
@@ -34,13 +37,12 @@ function finish(failed) {
   process.exit(failed.length ? 1 : 0)
 }
 
-const plainOrColoured = process.stdout.isTTY ? { FORCE_COLOR: '1' } : { NO_COLOR: '1' }
-
 /** Runs steps side by side, shows each whole when it ends, and stops here when one of them failed. */
 async function all(steps) {
   const failed = []
+  const env = process.stdout.isTTY ? { FORCE_COLOR: '1' } : { NO_COLOR: '1' }
   await Promise.all(Object.entries(steps).map(async ([name, [command, ...args]]) => {
-    const { ok, output } = await run(tool(command), args, { shown: false, env: plainOrColoured })
+    const { ok, output } = await run(tool(command), args, { shown: false, env })
     console.log(`\n── ${name}: ${ok ? 'fine' : 'FAILED'}\n${output.trim()}`)
     if (!ok) failed.push(name)
   }))
@@ -59,6 +61,6 @@ await all({
 
 console.log('\n── journeys')
 const journeys = await run(tool('playwright'), ['test', '--reporter=list,json'], {
-  env: { ...plainOrColoured, BUILT: built, PLAYWRIGHT_JSON_OUTPUT_FILE: journeyReport },
+  env: { BUILT: built, PLAYWRIGHT_JSON_OUTPUT_FILE: journeyReport },
 })
 finish(journeys.ok ? [] : ['journeys'])
