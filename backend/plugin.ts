@@ -1,4 +1,5 @@
 import { runnerImport, type Connect, type Plugin } from 'vite'
+import { testCode } from './sms.ts'
 
 type Backend = typeof import('./index')
 
@@ -10,6 +11,11 @@ export function standIn(entry = '/backend/index.ts'): Plugin {
   return {
     name: 'stand-in-backend',
     configureServer(server) {
+      const { printUrls } = server
+      server.printUrls = () => {
+        printUrls()
+        server.config.logger.info(`  ➜  Code of every SMS: ${testCode}`)
+      }
       server.middlewares.use('/backend', serve(() => server.ssrLoadModule(entry) as Promise<Backend>))
     },
     configurePreviewServer(server) {

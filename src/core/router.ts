@@ -46,7 +46,8 @@ export const push = (target: Target) => router.push(located(target)).catch(stay)
 
 export const replace = (target: Target) => router.replace(located(target)).catch(stay)
 
-export const back = () => router.back()
+/** One screen back; the first screen of a run leads home. */
+export const back = () => (window.history.state?.back ? router.back() : void push('/'))
 
 export const currentPath = () => router.currentRoute.value.path
 
