@@ -1,3 +1,4 @@
+import { settings } from '@/settings'
 import { Media } from './endpoint'
 import { faults, type Fault } from './faults'
 import { forget, worldOf } from './world'
@@ -14,7 +15,7 @@ function setFault(world: string, { path, clear, ...fault }: Partial<Fault>): Fau
 
 /** Answers wrongly, late or not at all, by hand. */
 const page = (paths: string[]) => `<!doctype html>
-<html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>Stand-in back-end</title>
+<html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>Stand-in back-end</title><base href="${settings.backend}">
 <style>
   body { max-width: 46em; margin: 0 auto; padding: 24px; background: #f6f4f1; color: #2b2622; font: 15px/1.6 system-ui, sans-serif }
   form, li { display: flex; flex-wrap: wrap; gap: 8px; align-items: end; padding: 12px; margin-bottom: 8px; border-radius: 12px; background: #fff }

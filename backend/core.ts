@@ -5,16 +5,10 @@ import { regions } from './data/regions'
 import { Media, number, refuse, text, type Call, type Endpoint, type Endpoints } from './endpoint'
 import { iconSheet } from './icons'
 import { isForVip, menuOf } from './menu'
+import { isPicture } from './pictures'
 import { unseal } from './protocol'
+import { records } from './records'
 import { state } from './world'
-
-/** What the application reports of its readers; tests read it at `__records`. */
-const records = state(() => ({ behaviour: [] as unknown[], usage: [] as unknown[], search: [] as unknown[] }))
-
-const keep = (kind: 'behaviour' | 'usage' | 'search'): Endpoint => ({ params, world }) => {
-  records(world)[kind].push(params)
-  return null
-}
 
 interface Share extends Record<string, unknown> {
   share_id: number
@@ -62,15 +56,12 @@ const sharePaths = `/BookInfo /zhBookInfo /PictureBooksDetails /PeriodicalList /
   /readbookactivityDetails /readbookactivityDetailsZh /articledeailmn /Zharticledeail /mtidingsdetail /ztidingsdetail
   /hospitalDetails /hospitalDetailsZh /doctorDetails /doctorDetailsZh /drugDetails /drugDetailsZh /goodsDetails /goodsDetailsZh`.split(/\s+/)
 
-const isExpired = (address: string) => new URL(address, 'http://backend').searchParams.has('expired')
-
-/** An address that ran out is renewed; nobody renews what never was there. */
+/** A picture's address runs out; nobody renews what never was there. */
 const renewAddress: Endpoint = ({ params }) => {
   const url = text(params.url)
-  const address = url.startsWith('[') ? text(unseal(url)) : url
-  return isExpired(address) ? address.split('?')[0] : ''
+  const [address = ''] = (url.startsWith('[') ? text(unseal(url)) : url).split('?')
+  return isPicture(address) ? address : ''
 }
-
 
 /** The medicine rooms choose by these names. */
 const hospitals = [
@@ -108,11 +99,7 @@ export const core: Endpoints = {
   'api/web/v3/symptoms/index': () => symptoms,
   'api/web/v3/resources/resourcesredata': renewAddress,
 
-  'api/web/v1/book/userbehavior': keep('behaviour'),
-  'api/web/v1/appusagerecord/add': keep('usage'),
-  'api/web/v1/search/searchadd': keep('search'),
   '__records': ({ world }) => ({ ...records(world), shares: shares(world) }),
-
   'api/base/v3/appshare/add': addShare,
   'api/base/v3/appshare/find': findShare,
   'api/base/v1/appshare/edit': reportShare,

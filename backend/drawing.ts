@@ -106,9 +106,11 @@ export const scenes = {
 
   stars: (canvas: Canvas) => {
     const { width, height, tones, chance } = canvas
-    const plough = [[0.2, 0.47], [0.32, 0.44], [0.42, 0.48], [0.52, 0.52], [0.54, 0.62], [0.7, 0.63], [0.73, 0.52]].map(([x = 0, y = 0]) => [r(width * x), r(height * y)] as const)
+    // Below the title of a cover.
+    const lower = height > width ? 0.12 : 0
+    const plough = [[0.2, 0.47], [0.32, 0.44], [0.42, 0.48], [0.52, 0.52], [0.54, 0.62], [0.7, 0.63], [0.73, 0.52]].map(([x = 0, y = 0]) => [r(width * x), r(height * (y + lower))] as const)
     const line = [...plough.map((point) => point.join(' ')), plough[3]?.join(' ')].join('L')
-    return times(Math.round(width / 9), () => `<circle cx="${r(chance(0, width))}" cy="${r(chance(height * 0.36, height * 0.8))}" r="${r(chance(0.6, 1.8))}" fill="${tones.light}" opacity="${r(chance(0.3, 0.9))}"/>`)
+    return times(Math.round(width / 9), () => `<circle cx="${r(chance(0, width))}" cy="${r(chance(height * (0.36 + lower), height * 0.8))}" r="${r(chance(0.6, 1.8))}" fill="${tones.light}" opacity="${r(chance(0.3, 0.9))}"/>`)
       + `<path fill="none" stroke="${tones.light}" stroke-width="1.4" opacity=".55" d="M${line}"/>` + plough.map(([x, y]) => `<circle cx="${x}" cy="${y}" r="4" fill="${tones.accent}"/>`).join('')
       + ridge(canvas, height * 0.84, height * 0.03, tones.deep, 0.7) + ridge(canvas, height * 0.92, height * 0.02, tones.deep)
   },

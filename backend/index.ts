@@ -1,6 +1,9 @@
 import { createBackend } from './server'
 import { core } from './core'
+import { recording } from './records'
 import { pictures } from './pictures'
+import { uploading } from './uploads'
+import { home } from './home'
 import { orders } from './orders'
 import { member } from './member'
 import { sounds } from './sound'
@@ -8,7 +11,10 @@ import { sounds } from './sound'
 /** The stand-in back-end: one file a room, an endpoint is a path and a function. */
 export const backend = createBackend({
   ...core,
+  ...recording,
   ...pictures,
+  ...uploading,
+  ...home,
   ...orders,
   ...member,
   ...sounds,

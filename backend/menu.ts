@@ -209,7 +209,8 @@ function itemOf(entry: Entry, lang: 2 | 3, version: 1 | 2, type: number): MenuIt
     lang,
     version,
     type,
-    img: picture,
+    // The picture homes and the children's read this one.
+    ...(type === place.strip || version === 2 ? { img: picture } : {}),
     zyimg: picture,
     placeholder: perRow,
     sharetype: 'no',

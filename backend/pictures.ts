@@ -8,10 +8,13 @@ import { lengthOf, mongolianLine } from './lettering'
  * asks for it: `img: cover('periodical/12', { mn, zh })`. Addresses that travel encrypted go through `seal`.
  */
 const drawings = new Map<string, () => string>()
+const place = `${settings.backend}pictures/`
+
+export const isPicture = (address: string) => address.startsWith(place) && drawings.has(address.slice(place.length))
 
 function picture(name: string, draw: () => string): string {
   drawings.set(`${name}.svg`, draw)
-  return `${settings.backend}pictures/${name}.svg`
+  return `${place}${name}.svg`
 }
 
 /** A number of its own for each name, the same in every run. */
@@ -61,12 +64,12 @@ export function cover(name: string, title: Partial<Bilingual>, { author = '', sc
 <path fill="url(#fold)" d="M0 0h300v400H0z"/><g fill="#fff">${title.mn ? mongolianTitle(title.mn, title.zh ?? '') : chineseTitle(title.zh ?? '', author)}</g>`))
 }
 
-/** A wide landscape; with words, they stand before the sky. */
+/** A landscape of any shape; with words, they stand before the sky. */
 export function banner(name: string, words: Partial<Bilingual> = {}, { scene, seed = seedOf(name), width = 944, height = 400 }: Binding & { width?: number, height?: number } = {}): string {
-  const written = words.mn
-    ? columns(words.mn, 46, height - 80).map((line, index) => mongolianLine(line, 70 + index * 60, 40, 46)).join('')
-    : `<text x="56" y="${height * 0.34}" font-size="46" font-weight="700" ${serif}>${plainText(words.zh ?? '')}</text>`
-  return picture(name, () => svg(width, height, `${landscape(width, height, seed, scene)}<g fill="#fff">${written}</g>`))
+  const written = () => words.mn
+    ? columns(words.mn, 46, height - 70).map((line, index) => mongolianLine(line, Math.min(70, width / 2) + index * 60, 36, 46)).join('')
+    : `<text x="56" y="${height * 0.14 + 46}" font-size="46" font-weight="700" ${serif}>${plainText(words.zh ?? '')}</text>`
+  return picture(name, () => svg(width, height, `${landscape(width, height, seed, scene)}<g fill="#fff">${written()}</g>`))
 }
 
 /** A photograph's place in an album, an article or a review. */
@@ -110,6 +113,7 @@ export const pictures: Endpoints = {
   'pictures/': ({ params }) => {
     const draw = drawings.get(text(params.rest))
     if (!draw) throw refuse('没有这张图片', 404)
+    if (params.expired) throw refuse('图片地址已过期', 400)
     return new Media('image/svg+xml', draw())
   },
 }

@@ -104,6 +104,8 @@ interface Entry {
   /** Only its files' names are known. */
   noText?: true
   library?: number
+  /** The address of its cover ran out and must be renewed. */
+  expired?: true
 }
 
 const allCultures = cultures.flatMap((known) => [known, ...known.child])
@@ -131,7 +133,8 @@ function bookOf(shelf: keyof typeof shelves, entry: Entry, book_id: number): Boo
   const contentlang = { mn: mn && paragraph(said.mn), zh: zh && paragraph(said.zh) }
   const month = (book_id * 7) % 12 + 1
   const later = Math.min(2026, year + (book_id % 4) * 3)
-  const address = cover(`cover/${book_id}`, namelang, { author: authorlang.zh, scene: scenes[book_id % scenes.length], seed: book_id * 5 + category_id })
+  const picture = cover(`cover/${book_id}`, namelang, { author: authorlang.zh, scene: scenes[book_id % scenes.length], seed: book_id * 5 + category_id })
+  const address = entry.expired ? `${picture}?expired=1` : picture
   const price = (18 + ((book_id * 13) % 60) + (book_id % 2 ? 0.8 : 0)).toFixed(2)
   const { price: topicPrice, id: priceclass_id } = priceClasses[topic]
   return {
@@ -224,7 +227,7 @@ const catalogue: Record<keyof typeof shelves, Entry[]> = {
     { mn: 'ᠮᠣᠩᠭᠣᠯ ᠲᠡᠦᠬᠡ\u202Fᠶᠢᠨ ᠥᠭᠦᠯᠡᠯ', zh: '蒙古历史论集', by: 8, press: 8, year: 2001, says: ['research'], files: 1 },
     { zh: '敕勒川考古记', by: 17, press: 8, year: 2017, says: '十二处遗址，四千年的炊烟。作者把发掘现场的日记与考古报告交织在一起，让陶片、铜牌和一粒炭化的黍子开口说话。', award: 24, files: 2, stock: 17 },
     { zh: '元上都', by: 17, press: 8, year: 2011, says: '从一座废墟出发，复原一座草原都城的街道、水渠和四季。书中收入航拍与测绘图八十余幅。', files: 1, custom: [35] },
-    { zh: '长城以北的驿站', by: 8, press: 8, year: 2020, says: '沿着清代五路驿站，追寻那些在风雪里传递文书的人。附驿站地名蒙汉对照表。', topic: 'rare' },
+    { zh: '长城以北的驿站', by: 8, press: 8, year: 2020, says: '沿着清代五路驿站，追寻那些在风雪里传递文书的人。附驿站地名蒙汉对照表。', topic: 'rare', expired: true },
     { mn: 'ᠵᠠᠭᠤᠨ ᠵᠢᠯ\u202Fᠦᠨ ᠵᠠᠮ', by: 8, press: 8, year: 1997, says: ['research'], files: 1 },
     { zh: '归化城老照片', by: 19, press: 2, year: 2009, says: '一百五十幅老照片，记录呼和浩特的城门、召庙、驼队和茶馆。每幅照片都附有今日同一角度的对照。', custom: [33, 35], library: 31 },
     { zh: '大黑河水利志', by: 19, press: 2, year: 1992, says: '记述大黑河流域自清代以来的渠道、闸坝与用水规约，是研究地方社会的重要资料。', custom: [33], topic: 'rare', files: 1, library: 31 },

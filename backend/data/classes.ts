@@ -59,19 +59,22 @@ export const customClasses: CustomClass[] = [
   custom(37, 'ᠡᠷᠲᠡᠨ\u202Fᠦ ᠨᠣᠮ', '古籍'),
 ]
 
-export interface AwardClass {
+export interface MultilevelClass {
   class_id: number
   titlelang: Bilingual
-  child: AwardClass[]
+  child: MultilevelClass[]
 }
 
-const award = (class_id: number, mn: string, zh: string, child: AwardClass[] = []): AwardClass => ({ class_id, titlelang: names(mn, zh), child })
+const award = (class_id: number, mn: string, zh: string, child: MultilevelClass[] = []): MultilevelClass => ({ class_id, titlelang: names(mn, zh), child })
 
-export const awardClasses: AwardClass[] = [
+const awardClasses: MultilevelClass[] = [
   award(21, 'ᠲᠠᠯ\u180Eᠠ ᠨᠤᠲᠤᠭ\u202Fᠤᠨ ᠱᠠᠩᠨᠠᠯ', '草原文学奖', [award(22, 'ᠷᠣᠮᠠᠨ', '长篇小说'), award(23, 'ᠰᠢᠯᠦᠭ', '诗歌')]),
   award(24, 'ᠰᠢᠯᠢᠳᠡᠭ ᠨᠣᠮ\u202Fᠤᠨ ᠱᠠᠩᠨᠠᠯ', '优秀图书奖'),
   award(25, 'ᠬᠡᠦᠬᠡᠳ\u202Fᠦᠨ ᠨᠣᠮ\u202Fᠤᠨ ᠱᠠᠩᠨᠠᠯ', '小马驹童书奖'),
 ]
+
+/** The trees that several rooms ask for by their alias. */
+export const multilevelClasses: Record<string, MultilevelClass[]> = { awardclass: awardClasses }
 
 /** The classes of the whole platform, to which menus and the history section refer. */
 export const resourceClasses = { literature: 310, history: 320, party: 330, medicine: 340 }
