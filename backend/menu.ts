@@ -25,7 +25,7 @@ const { electronic, rare, children, classics, listening, folkVideos, periodicals
 
 const shelves: Entry[] = [
   { names: ['ᠴᠠᠬᠢᠮ ᠨᠣᠮ', '电子书'], paths: ['/BookSideView', '/zhBookSideView'], with: { priceclass_id: electronic.id } },
-  { names: ['ᠤᠳᠬ\u180Eᠠ ᠵᠣᠬᠢᠶᠠᠯ', '文学'], paths: ['/BookLisGongGong', '/zhBookLisGongGong'], with: { category_id: 11 } },
+  { names: ['ᠤᠷᠠᠨ ᠵᠣᠬᠢᠶᠠᠯ', '文学'], paths: ['/BookLisGongGong', '/zhBookLisGongGong'], with: { category_id: 11 } },
   { names: ['ᠲᠡᠦᠬᠡ ᠰᠣᠶᠣᠯ', '历史文化'], paths: ['/BookLisGongGong', '/zhBookLisGongGong'], with: { category_id: 12 } },
   { names: ['ᠬᠡᠦᠬᠡᠳ\u202Fᠦᠨ ᠨᠣᠮ', '少儿读物'], paths: ['/BookLisGongGong', '/zhBookLisGongGong'], with: { category_id: 16 } },
   { names: ['ᠰᠣᠩᠭᠣᠳᠠᠭ ᠪᠦᠲᠦᠭᠡᠯ', '经典名著'], paths: ['/BookSideView', '/zhBookSideView'], with: { priceclass_id: classics.id } },
@@ -47,12 +47,12 @@ const listeningRooms: Entry[] = [
   { names: ['ᠦᠯᠢᠭᠡᠷ', '乌力格尔'], paths: ['/Uliger', '/UligerZh'], with: { type: 2 } },
   { names: ['ᠵᠣᠬᠢᠶᠠᠮᠠᠯ ᠳᠠᠭᠤᠤ', '创作歌曲'], paths: ['/ComposeSongs', '/ComposeSongsZh'], with: { type: 3 } },
   { names: ['ᠠᠷᠠᠳ\u202Fᠤᠨ ᠬᠥᠭᠵᠢᠮ', '民族器乐'], paths: ['/FolkMusic', '/FolkMusicZh'], with: { type: 1 } },
-  { names: ['ᠷᠠᠳᠢᠣ᠋', '广播电台'], paths: ['/radistationMn', '/radistationZh'] },
+  { names: ['ᠷᠠᠳᠢᠣ\u180B', '广播电台'], paths: ['/radistationMn', '/radistationZh'] },
   { names: ['ᠤᠶᠠᠩᠭᠠᠯᠠᠯ', '朗诵'], paths: ['/Materialclassification', '/MaterialClassification_zh'], with: { type: 1 } },
 ]
 
 const watching: Entry[] = [
-  { names: ['ᠸᠢᠳᠢᠣ᠋', '视频'], paths: ['/BookTopics', '/BookTopicsZh'], with: { pid: folkVideos.id } },
+  { names: ['ᠸᠢᠳᠢᠣ\u180B', '视频'], paths: ['/BookTopics', '/BookTopicsZh'], with: { pid: folkVideos.id } },
   { names: ['ᠳᠠᠭᠤᠨ ᠰᠢᠩᠭᠡᠭᠡᠯᠲᠡ', '音频'], paths: ['/audiolist', '/zhaudiolist'], with: { pid: listening.id } },
   { names: ['ᠳᠦᠷᠰᠦ ᠰᠢᠩᠭᠡᠭᠡᠯᠲᠡ', '音像制品'], paths: ['/AlbumMn', '/AlbumZh'], with: { type: 1 } },
   { names: ['ᠵᠢᠷᠤᠭ', '绘画'], paths: ['/painting', '/zhpainting'], with: { type: 1 } },
@@ -61,27 +61,27 @@ const watching: Entry[] = [
 const inThrees = (entries: Entry[]) => entries.map((entry) => ({ ...entry, perRow: 3 }))
 
 const knowledge: Entry[] = inThrees([
-  { names: ['ᠵᠦᠢᠷ ᠦᠭᠡ', '谚语'], paths: ['/proverb', '/proverbZh'], with: { type: 1 } },
+  { names: ['ᠵᠦᠢᠷ ᠰᠡᠴᠡᠨ ᠦᠭᠡ', '谚语'], paths: ['/proverb', '/proverbZh'], with: { type: 1 } },
   { names: ['ᠣᠨᠢᠰᠤᠭ\u180Eᠠ', '谜语'], paths: ['/riddle', '/riddleZh'], with: { type: 2 } },
   { names: ['ᠬᠣᠣᠰ ᠤᠶᠠᠩᠭ\u180Eᠠ', '对联'], paths: ['/couplet', '/coupletZh'], with: { type: 3 } },
   { names: ['ᠮᠡᠳᠡᠯᠭᠡ\u202Fᠶᠢᠨ ᠬᠥᠮᠥᠷᠭᠡ', '知识题库'], paths: ['/questionBank', '/questionBankZh'], with: { type: 1 } },
   { names: ['ᠲᠣᠯᠢ', '词典'], paths: ['/translate', '/translateZh'], with: { type: 1 } },
   { names: ['ᠣᠶᠣᠨ ᠣᠷᠴᠢᠭᠤᠯᠭ\u180Eᠠ', '智能翻译'], paths: ['/IntTranslationMn', '/IntTranslationZh'] },
   { names: ['ᠵᠣᠬᠢᠶᠠᠭᠴᠢ', '作者'], paths: ['/AuthorListNew', '/zhAuthorListNew'], with: { type: 1 } },
-  { names: ['ᠲᠦᠯᠬᠢᠭᠦᠷ ᠦᠭᠡ', '关键词'], paths: ['/keywordIndex', '/keywordIndexZh'], with: { type: 1 } },
+  { names: ['ᠵᠠᠩᠭᠢᠯᠠᠭ\u180Eᠠ\u202Fᠶᠢᠨ ᠦᠭᠡ', '关键词'], paths: ['/keywordIndex', '/keywordIndexZh'], with: { type: 1 } },
   { names: ['ᠪᠦᠬᠦ ᠪᠢᠴᠢᠭ\u202Fᠡᠴᠡ ᠬᠠᠶᠢᠬᠤ', ''], paths: '/FullTextSearchMn' },
   { names: ['ᠮᠡᠳᠡᠭᠡ', '动态'], paths: ['/mtidingslist', '/ztidingslist'], with: { type: 1 } },
 ])
 
 const medicine: Entry[] = inThrees([
   { names: ['ᠡᠮᠨᠡᠯᠭᠡ', '医院'], paths: ['/hospitalList', '/hospitalListZh'] },
-  { names: ['ᠲᠠᠰᠤᠭ', '科室'], paths: ['/keshiList', '/keshiListZh'] },
+  { names: ['ᠰᠠᠯᠪᠤᠷᠢ', '科室'], paths: ['/keshiList', '/keshiListZh'] },
   { names: ['ᠡᠮᠴᠢ', '医生'], paths: ['/doctorList', '/doctorListZh'] },
   { names: ['ᠡᠮ', '药品'], paths: ['/drugList', '/drugListZh'] },
   { names: ['ᠵᠣᠷ', '方剂'], paths: ['/prescriptionList', '/prescriptionListZh'] },
   { names: ['ᠡᠪᠡᠳᠴᠢᠨ', '疾病'], paths: ['/DiseaseBankList', '/DiseaseBankListZh'] },
   { names: ['ᠡᠪᠡᠳᠴᠢᠨ\u202Fᠦ ᠢᠯᠡᠷᠡᠯ', '症状'], paths: ['/SymptomLibraryList', '/SymptomLibraryListZh'] },
-  { names: ['ᠡᠮᠴᠢᠯᠡᠭᠡ', '疗法'], paths: ['/TreatmentList', '/TreatmentListZh'] },
+  { names: ['ᠵᠠᠰᠠᠯ', '疗法'], paths: ['/TreatmentList', '/TreatmentListZh'] },
   { names: ['ᠡᠮᠨᠡᠯᠭᠡ\u202Fᠶᠢᠨ ᠨᠣᠮ', '蒙医书籍'], paths: ['/BookMedList', '/BookMedListZh'], with: { library_num: '1000000031', category_id: 15 } },
 ])
 
