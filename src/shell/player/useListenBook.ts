@@ -1,7 +1,6 @@
 import { computed } from 'vue'
 import { saveUserBehavior } from '@/core/records'
 import { currentPath, currentQuery } from '@/core/router'
-import type { Id } from '@/core/types'
 import type { Sound, Start } from './player'
 import { useOwnSound } from './useOwnSound'
 
@@ -19,7 +18,7 @@ export function useListenBook(sound: () => Sound, address: Start['address']) {
   async function play() {
     const begins = own.time.value < 1
     if (await own.play() && begins) {
-      saveUserBehavior({ book_id: currentQuery().videos_id as Id | undefined, type: 51, path: currentPath(), mark: '听书播放' })
+      saveUserBehavior({ book_id: String(currentQuery().videos_id ?? ''), type: 51, path: currentPath(), mark: '听书播放' })
     }
   }
   const on = computed(() => own.phase.value === 'playing' || own.phase.value === 'waiting')
