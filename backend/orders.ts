@@ -1,5 +1,6 @@
 import { settings } from '@/settings'
-import { number, paged, refuse, text, type Call, type Endpoints } from './endpoint'
+import { memberOf } from './data/members'
+import { number, paged, refuse, text, type Endpoints } from './endpoint'
 import { state, type World } from './world'
 
 /** A digital order. What it names is kept as it was sent. */
@@ -18,7 +19,13 @@ export interface DigitalOrder {
   pay_time: string
 }
 
-export const digitalOrders = state(() => [] as DigitalOrder[])
+/** What a member owned before anyone bought anything here. */
+const earlier = (productlx: number, book_id: string, ztable_id = ''): DigitalOrder => ({
+  ...newOrder(), member_id: '501', ddlx: 2, productlx, book_id, ztable_id, status: 3, pay_price: '2.00', order_time: '2026-11-02 20:15:08', pay_time: '2026-11-02 20:15:31',
+})
+
+/** A chapter of the first book, and the files of an epic. */
+export const digitalOrders = state(() => [earlier(13, '1000105', '1'), earlier(9, '23')])
 
 interface Bill {
   member: string
@@ -49,13 +56,6 @@ export const isBought = (world: World, member: unknown, productlx: number, bough
   digitalOrders(world).some((order) => order.status === 3 && order.member_id === text(member) && order.productlx === productlx
     && (['book_id', 'ztable_id'] as const).every((name) => bought[name] === undefined || order[name] === text(bought[name])))
 
-/** Only members order; the message is for them. */
-export function memberOf({ params }: Call): string {
-  const member = text(params.member_id)
-  if (!member) throw refuse({ mn: 'ᠨᠡᠪᠲᠡᠷᠡᠭᠡᠷᠡᠢ', zh: '请先登录' })
-  return member
-}
-
 const unknownOrder = () => refuse({ mn: 'ᠵᠠᠬᠢᠶᠠᠯᠠᠭ\u180Eᠠ ᠦᠭᠡᠢ', zh: '订单不存在' }, 400)
 
 function payable(world: World, order: DigitalOrder) {
@@ -71,7 +71,7 @@ export const orders: Endpoints = {
     const { params, world } = call
     const order: DigitalOrder = {
       ...newOrder(),
-      member_id: memberOf(call),
+      member_id: text(memberOf(call).member_id),
       ddlx: 2,
       productlx: number(params.productlx),
       book_id: text(params.book_id),
@@ -86,7 +86,7 @@ export const orders: Endpoints = {
   },
 
   'api/web/v3/vlmbookpay/numberddanzhifuweb': (call) => {
-    const member = memberOf(call)
+    const member = text(memberOf(call).member_id)
     const order = digitalOrders(call.world).find(({ ddan_id }) => ddan_id === number(call.params.ddan_id))
     if (order?.member_id !== member) throw unknownOrder()
     if (order.status === 3) throw refuse({ mn: 'ᠮᠥᠩᠭᠥ\u202Fᠪᠡᠨ ᠥᠭᠴᠡᠢ', zh: '订单已支付' }, 400)
@@ -95,13 +95,13 @@ export const orders: Endpoints = {
 
   'api/web/v3/vlmbookpay/find': (call) => {
     const order_num = text(call.params.order_num)
-    if (bills(call.world).get(order_num)?.member !== memberOf(call)) throw unknownOrder()
+    if (bills(call.world).get(order_num)?.member !== text(memberOf(call).member_id)) throw unknownOrder()
     return { order_num }
   },
 
   'api/web/v3/ddan/ddanlistweb': (call) => {
     const { params, world } = call
-    const member = memberOf(call)
+    const member = text(memberOf(call).member_id)
     const rows = digitalOrders(world).filter(({ member_id, status }) => member_id === member && (!params.status || status === number(params.status)))
     return paged(rows.toReversed(), params)
   },

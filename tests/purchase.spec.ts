@@ -4,7 +4,7 @@ import { expect, test } from './workbench'
 // One server for all of them.
 test.describe.configure({ mode: 'default' })
 
-const member = { userInfoMemberId: { member_id: 5, login_id: 1 } }
+const member = { userInfoMemberId: { member_id: 503, login_id: 1 } }
 
 const open = (page: Page, path: string) => page.goto(`/tests/workbench/purchase.html#${path}?id=7`)
 
