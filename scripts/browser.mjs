@@ -21,10 +21,12 @@ export const findBrowser = () => process.env.CHROMIUM || names.map(onPath).find(
 const hasChineseLetters = async () => (await run('fc-list', [':lang=zh'], { shown: false })).output.includes(':')
 
 async function installDebianPackages(packages) {
-  const options = { env: { DEBIAN_FRONTEND: 'noninteractive' } }
-  const patient = ['-o', 'DPkg::Lock::Timeout=300']
-  await run('apt-get', [...patient, 'update', '-q'], options)
-  await run('apt-get', [...patient, 'install', '-y', '-q', '--no-install-recommends', ...packages], options)
+  console.log(`Installing ${packages.join(', ')} …`)
+  const options = { shown: false, env: { DEBIAN_FRONTEND: 'noninteractive' } }
+  const patient = ['-q', '-o', 'DPkg::Lock::Timeout=300']
+  await run('apt-get', [...patient, 'update'], options)
+  const { ok, output } = await run('apt-get', [...patient, 'install', '-y', '--no-install-recommends', ...packages], options)
+  if (!ok) console.error(output)
 }
 
 /** Installs what is missing of a browser that can show the application; false when there is still none. */
