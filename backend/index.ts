@@ -6,6 +6,15 @@ import { uploading } from './uploads'
 import { home } from './home'
 import { orders } from './orders'
 import { member } from './member'
+import { bookRoom } from './books'
+import { bookResources } from './bookFiles'
+import { chapterFiles, reading } from './catalogue'
+import { documents } from './documents'
+import { keeping } from './marks'
+import { reviewing } from './reviews'
+import { translating } from './translation'
+import { filling } from './cart'
+import { resources } from './resources'
 import { sounds } from './sound'
 
 /** The stand-in back-end: one file a room, an endpoint is a path and a function. */
@@ -17,5 +26,13 @@ export const backend = createBackend({
   ...home,
   ...orders,
   ...member,
+  ...bookRoom,
+  ...reading,
+  ...documents,
+  ...keeping,
+  ...reviewing,
+  ...translating,
+  ...filling,
+  ...resources(bookResources, chapterFiles),
   ...sounds,
 })

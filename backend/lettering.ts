@@ -37,8 +37,37 @@ function unpack(woff: Buffer): Buffer {
   return Buffer.concat([head, ...bodies])
 }
 
+let unpacked: Buffer | undefined
+/** The font itself, for documents that carry it along. */
+export const fontProgram = () => (unpacked ??= unpack(readFileSync(createRequire(import.meta.url).resolve(fontFile))))
+
 let loaded: Font | undefined
-const font = () => (loaded ??= new Font(new Face(new Blob(unpack(readFileSync(createRequire(import.meta.url).resolve(fontFile)))))))
+const font = () => (loaded ??= new Font(new Face(new Blob(fontProgram()))))
+
+export interface Glyph {
+  id: number
+  /** Its place on the line and how far the line goes on behind it, in font units. */
+  x: number
+  y: number
+  advance: number
+}
+
+/** The joined letters of a word, one after the other on a horizontal line. */
+export function glyphsOf(text: string): Glyph[] {
+  const run = new Run()
+  run.addText(text)
+  run.guessSegmentProperties()
+  shape(font(), run)
+  const positions = run.getGlyphPositions()
+  let end = 0
+  return run.getGlyphInfos().map(({ codepoint }, index) => {
+    const { xAdvance = 0, xOffset = 0, yOffset = 0 } = positions[index] ?? {}
+    end += xAdvance
+    return { id: codepoint, x: end - xAdvance + xOffset, y: yOffset, advance: xAdvance }
+  })
+}
+
+export const outlineOf = (glyph: number) => font().glyphToPath(glyph)
 
 export interface Lettering {
   /** Glyph outlines along a horizontal line, in font units, y upwards. */
@@ -46,27 +75,19 @@ export interface Lettering {
   length: number
 }
 
-const unitsPerEm = 1000
+export const unitsPerEm = 1000
 
 const drawn = new Map<string, Lettering>()
 
 function letter(text: string): Lettering {
   const known = drawn.get(text)
   if (known) return known
-  const run = new Run()
-  run.addText(text)
-  run.guessSegmentProperties()
-  shape(font(), run)
-  const positions = run.getGlyphPositions()
-  let length = 0
-  const outlines = run.getGlyphInfos().map(({ codepoint }, index) => {
-    const { xAdvance = 0, xOffset = 0, yOffset = 0 } = positions[index] ?? {}
-    const outline = font().glyphToPath(codepoint)
-    const placed = outline && `<path transform="translate(${Math.round(length + xOffset)} ${Math.round(yOffset)})" d="${outline}"/>`
-    length += xAdvance
-    return placed
+  const glyphs = glyphsOf(text)
+  const outlines = glyphs.map(({ id, x, y }) => {
+    const outline = outlineOf(id)
+    return outline && `<path transform="translate(${Math.round(x)} ${Math.round(y)})" d="${outline}"/>`
   })
-  const made = { path: outlines.join(''), length: length / unitsPerEm }
+  const made = { path: outlines.join(''), length: glyphs.reduce((sum, { advance }) => sum + advance, 0) / unitsPerEm }
   drawn.set(text, made)
   return made
 }

@@ -53,7 +53,8 @@ function rangeOf(header: string, length: number): [from: number, to: number] | n
 
 /** Players and the document reader ask for ranges. */
 function sendMedia(request: IncomingMessage, response: ServerResponse, { type, data, kept }: Media) {
-  const body = Buffer.from(data)
+  // A view, no copy: readers ask for a large document in hundreds of pieces.
+  const body = typeof data === 'string' ? Buffer.from(data) : Buffer.from(data.buffer, data.byteOffset, data.length)
   response.setHeader('content-type', type)
   response.setHeader('accept-ranges', 'bytes')
   response.setHeader('cache-control', `max-age=${kept}`)

@@ -10,11 +10,14 @@ interface Upload {
 /** What readers sent: pictures, films and recordings. */
 const uploads = state(() => new Map<number, Upload>())
 
+/** Records name what was sent before by its number. */
+export const addressOf = (id: unknown) => `${settings.backend}uploads/${number(id)}`
+
 /** Keeps a file under a number and an address. */
 export function keepFile(world: World, file: Upload) {
   const id = 8001 + uploads(world).size
   uploads(world).set(id, file)
-  return { id, file_url: `${settings.backend}uploads/${id}` }
+  return { id, file_url: addressOf(id) }
 }
 
 const fileOf = ({ world, params }: Call) => uploads(world).get(number(params.rest))

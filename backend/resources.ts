@@ -1,0 +1,17 @@
+import { refuse, text, type Endpoint, type Endpoints } from './endpoint'
+
+/** What a room's items have to open, by the model that screens name: `{ Album: { Audio: (call) => … } }`. */
+export type Resources = Record<string, Partial<Record<'File' | 'Image' | 'Audio' | 'Video', Endpoint>>>
+
+/** The one request for files, pictures, sound and film, answered by the rooms that have them. */
+export function resources(...rooms: Resources[]): Endpoints {
+  const models = new Map(rooms.flatMap(Object.entries).flatMap(([model, kinds]) =>
+    Object.entries(kinds).map(([filetype, find]) => [`${model}/${filetype}`, find as Endpoint])))
+  return {
+    'api/web/v3/resources/resourcesdata': (call) => {
+      const find = models.get(`${text(call.params.model)}/${text(call.params.filetype)}`)
+      if (!find) throw refuse({ mn: 'ᠠᠭᠤᠯᠭ\u180Eᠠ ᠦᠭᠡᠢ', zh: '没有这种资源' }, 400)
+      return find(call)
+    },
+  }
+}
