@@ -2,7 +2,7 @@ import { phone, AccountFailure, type AccountService, type AppleProfile, type Wei
 import { succeeded } from '@/core/clients'
 import { showToastMask } from '@/core/feedback'
 import { saveUserBehavior } from '@/core/records'
-import { currentPath, replace } from '@/core/router'
+import { currentPath, currentQuery, replace } from '@/core/router'
 import { checkAccount, outsideAccount, type OutsideAccount } from '../api'
 import { confirmed } from './confirmed'
 
@@ -24,7 +24,7 @@ const ofApple = ({ user, familyName = '', givenName = '', email = '' }: ApplePro
   outsideAccount(2, { appid: user, name: familyName + givenName, email })
 
 /** Signing in through an account outside. `known` gets the number of the member whom the account belongs to. */
-export function useOutsideLogin(known: (tel: string) => void, lastPath: () => unknown) {
+export function useOutsideLogin(known: (tel: string) => void) {
   async function queryData(account: OutsideAccount) {
     showToastMask(true)
     const reply = await checkAccount(account)
@@ -33,7 +33,7 @@ export function useOutsideLogin(known: (tel: string) => void, lastPath: () => un
     if (!succeeded(reply) || currentPath() !== '/login') return
     if (reply.code === 201) {
       confirmed.account = account
-      await replace({ path: '/BindMobileNumber', query: { lastPath: lastPath(), logindata: JSON.stringify(account) } })
+      await replace({ path: '/BindMobileNumber', query: { lastPath: currentQuery().lastPath, logindata: JSON.stringify(account) } })
     } else {
       known(String(reply.data))
       saveUserBehavior({ type: 0, path: currentPath(), mark: '选择馆藏信息' })

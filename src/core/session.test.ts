@@ -1,0 +1,51 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { installRoutes } from './router'
+import { refreshMember, logOut, onLoginReset, storeLogin } from './session'
+import { store } from './store'
+
+const { request } = vi.hoisted(() => ({ request: vi.fn() }))
+vi.mock('axios', () => ({ default: { request } }))
+
+const member = { member_id: 5, login_id: 9, nickname: '娜仁', idcard: '150102199001010021', idcardname: '娜仁', other: [{ key: 'music', value: [31] }] }
+const library = { library_id: 28, number: '1000000028', pingtai: 10, name_lang: { mn: '', zh: '馆' } }
+
+const kept = () => Array.from({ length: localStorage.length }, (_, at) => localStorage.key(at) ?? '')
+const layout = () => Promise.resolve({ render: () => null })
+installRoutes({ mn: layout, zh: layout, child: layout }, {}, layout)
+
+beforeEach(() => {
+  localStorage.clear()
+  store.$reset()
+  request.mockReset().mockResolvedValue({ data: { code: 200, message: '', data: null } })
+})
+
+test('a login is on the device without the identity card, and gone when the reader leaves, whatever the network says', async () => {
+  storeLogin(member, [library])
+  expect(localStorage.getItem('userInfoMemberId')).toBe('{"member_id":5,"login_id":9}')
+  expect(localStorage.getItem('userInfos')).toContain('娜仁')
+  for (const place of [localStorage.getItem('userInfos'), JSON.stringify(store.$state)]) expect(place).not.toContain(member.idcard)
+  expect(store.EVPI).toEqual(member.other)
+
+  const left = vi.fn()
+  onLoginReset(left)
+  request.mockReturnValue(new Promise(() => undefined))
+  void logOut()
+  expect(request.mock.calls[0]?.[0]).toMatchObject({ url: expect.stringContaining('member/signout'), data: expect.stringContaining('login_id=9') })
+  expect([store.userInfos, store.userInfoMemberId, store.EVPI]).toEqual([null, '', []])
+  expect(kept()).toEqual(['selectLibraryList'])
+  expect(left).toHaveBeenCalled()
+})
+
+test('a refreshed record counts only for the reader who asked', async () => {
+  storeLogin(member, [])
+  const answer = { data: { code: 200, message: '', data: { ...member, nickname: '新' } } }
+  request.mockResolvedValue(answer)
+  expect(await refreshMember()).toMatchObject({ idcard: member.idcard })
+  expect(store.userInfos).toMatchObject({ nickname: '新' })
+  expect(store.userInfos).not.toHaveProperty('idcard')
+
+  const late = refreshMember()
+  storeLogin({ member_id: 6, login_id: 10, nickname: '旁人' }, [])
+  expect(await late).toBeNull()
+  expect(store.userInfos).toMatchObject({ nickname: '旁人' })
+})
