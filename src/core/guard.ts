@@ -159,8 +159,17 @@ async function admit(to: Route): Promise<RouteLocationRaw | true> {
   }
 }
 
+let navigations = 0
+
 /** Runs before every change of screen. */
 export async function guard(to: Route, from: Route): Promise<RouteLocationRaw | true> {
+  const own = (navigations += 1)
+  const way = await findWay(to, from)
+  // The reader has gone on meanwhile: the router drops this change of screen, but would follow its detour.
+  return own === navigations ? way : true
+}
+
+async function findWay(to: Route, from: Route): Promise<RouteLocationRaw | true> {
   const elsewhere = argumentsOf(to).share_id ? await openShare(to) : carryShareSource(to, from)
   if (elsewhere) return elsewhere
   startVisit(to, from)

@@ -33,10 +33,12 @@ function parse(text: string): Record<string, unknown> | null {
 }
 
 /** Opens the screen that a shared link names, when one opened the application. */
-export function openLaunchLink() {
+export async function openLaunchLink() {
   const link = parse(phone.launchArguments())
   if (!link) return
   takeEdition(link)
+  // The first screen comes first: the way back leads there.
+  await router.isReady().catch(() => undefined)
   const path = link.isShare ?? router.currentRoute.value.path
   if (isOpenToLinks(path)) void push({ path, query: { ...link, QRcode: true } })
 }

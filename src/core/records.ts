@@ -5,6 +5,7 @@ import { isAndroid, isIos } from './helpers/device'
 import { $getParameter } from './helpers/route'
 import { $getNowTime } from './helpers/text'
 import type { Query } from './query'
+import { returnLentDevice } from './session'
 import { store } from './store'
 import type { Id } from './types'
 import { visit } from './visit'
@@ -121,8 +122,16 @@ export function recordUsage() {
   return (usage ??= sendUsage().finally(() => (usage = null)))
 }
 
+/** Every run on a lent device starts logged out; whoever logs in during the run stays so. */
+function checkLentDevice() {
+  if (sessionStorage.getItem('lentChecked')) return
+  sessionStorage.setItem('lentChecked', 'true')
+  window.setTimeout(returnLentDevice, 500)
+}
+
 async function sendUsage() {
   visit.$UserBehaviorsort = 0
+  checkLentDevice()
   const reply = await $http.post('api/web/v1/appusagerecord/add', { library_id: boundLibrary(), member_id: memberId() })
   if (succeeded(reply)) sessionStorage.setItem('firstOpen', 'true')
 }

@@ -46,6 +46,12 @@ export const push = (target: Target) => router.push(located(target)).catch(stay)
 
 export const replace = (target: Target) => router.replace(located(target)).catch(stay)
 
+/** Opens the screen on show once more, past the guard: another reader may be led elsewhere. */
+export function reopen() {
+  const { path, query } = router.currentRoute.value
+  return router.replace({ path, query, force: true }).catch(stay)
+}
+
 /** One screen back; the first screen of a run leads home. */
 export const back = () => (window.history.state?.back ? router.back() : void push('/'))
 

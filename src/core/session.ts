@@ -2,7 +2,7 @@ import { settings } from '@/settings'
 import { $http, login, memberId, succeeded } from './clients'
 import { send } from './clients/send'
 import { readJson, writeJson } from './storage'
-import { push } from './router'
+import { push, reopen } from './router'
 import { store } from './store'
 import type { InterestTags, MemberLibrary, MemberLogin, MemberRecord } from './types'
 
@@ -51,12 +51,24 @@ export function onLoginReset(handler: () => void) {
   return () => listeners.delete(handler)
 }
 
+/** What the store holds of a reader, besides the login. */
+const personal = ['userInfos', 'outUserInfo', 'EVPI', 'Defaultaddress', 'bookListTwomn', 'bookListTwozh'] as const
+
 /** Logs the reader out on this device, so that the next one finds nothing of the last. */
 export function resetLogin() {
-  for (const key of ['userInfoMemberId', 'userInfos', 'outUserInfo', 'EVPI']) localStorage.removeItem(key)
-  store.$patch({ userInfos: null, userInfoMemberId: '', outUserInfo: null, EVPI: [] })
-  store.SET_DefaultAddress('')
+  localStorage.removeItem('userInfoMemberId')
+  store.userInfoMemberId = ''
+  personal.forEach((field) => store.forget(field))
   listeners.forEach((handler) => handler())
+}
+
+const isLent = () => Boolean(store.uuid && store.devicecode.includes(store.uuid))
+
+/** The reader of a lent device has gone. What is on show opens anew, for whoever comes next. */
+export function returnLentDevice() {
+  if (!isLent() || !readJson<MemberLogin>('userInfoMemberId')) return
+  resetLogin()
+  void reopen()
 }
 
 /** Has the reader signed out on another device? Asked once a screen, and never a reason to fail. */

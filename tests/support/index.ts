@@ -23,9 +23,13 @@ interface Support {
   device: (values?: Record<string, unknown>) => Promise<void>
   fault: (path: string, fault: Omit<Fault, 'path'>) => Promise<void>
   network: (state: 'gone' | 'back') => Promise<void>
+  /** What the application has reported of its reader. */
+  records: () => Promise<Reports>
   expectedErrors: RegExp[]
   errors: void
 }
+
+type Reports = Record<'behaviour' | 'usage' | 'search' | 'shares', Record<string, unknown>[]>
 
 /** What the browser itself says of a network that is gone. */
 const networkGone = /net::ERR_(INTERNET_DISCONNECTED|EMPTY_RESPONSE|ABORTED|NETWORK_CHANGED)/
@@ -52,6 +56,10 @@ export const test = base.extend<Support>({
 
   network: async ({ context }, use) => {
     await use((state) => context.setOffline(state === 'gone'))
+  },
+
+  records: async ({ context }, use) => {
+    await use(async () => (await (await context.request.get('/backend/__records')).json()).data)
   },
 
   expectedErrors: [[], { option: true }],

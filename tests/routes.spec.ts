@@ -1,0 +1,49 @@
+import type { Page } from '@playwright/test'
+import type { Router } from 'vue-router'
+import { routes } from '../src/core/routes'
+import { expect, test } from './support'
+
+/** What the back-end can't know of: documents that the reader is in the middle of. */
+const unrecorded = ['/PdfView', '/zhPdfView', '/PdfViewChild']
+
+/** Without an outside account there is nothing to bind. */
+const leadsElsewhere = ['/BindMobileNumber']
+
+const member = { member_id: 501, login_id: 1 }
+const readers = {
+  mn: { lang: 'mn' },
+  zh: { lang: 'zh' },
+  child: { lang: 'zh', mode_version: 'cld' },
+  top: { lang: 'zh' },
+}
+
+/** Opens one screen after the other as the application itself does, and tells which led elsewhere. */
+const walk = (page: Page, paths: string[]) => page.evaluate(async (all) => {
+  const root: Element & { __vue_app__?: { config: { globalProperties: { $router: Router } } } } | null = document.querySelector('#app')
+  const router = root?.__vue_app__?.config.globalProperties.$router
+  const strayed: string[] = []
+  for (const path of all) {
+    await router?.push(path)
+    await new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn)))
+    if (router?.currentRoute.value.path !== path) strayed.push(path)
+  }
+  return strayed
+}, paths)
+
+for (const edition of ['mn', 'zh', 'child', 'top'] as const) {
+  test(`every screen opens and reports itself: ${edition}`, async ({ page, device, records }) => {
+    test.slow()
+    await device({ ...readers[edition], userInfoMemberId: member })
+    await page.goto('/')
+    await expect(page.locator('.frame')).toBeVisible()
+
+    const screens = routes[edition]
+    const strayed = await walk(page, screens.map(({ path }) => path))
+    expect(strayed.filter((path) => !leadsElsewhere.includes(path))).toEqual([])
+    const reports = screens.filter(({ path }) => !unrecorded.includes(path)).map(({ path, meta: { mark, type } }) => ({ path, name: mark, type }))
+    await expect.poll(async () => {
+      const { behaviour } = await records()
+      return reports.filter(({ path, name, type }) => !behaviour.some((one) => one.path === path && one.name === name && one.type === type))
+    }).toEqual([])
+  })
+}

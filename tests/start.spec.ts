@@ -1,0 +1,144 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './support'
+
+const at = (path: string) => (url: URL) => url.hash.slice(1).split('?')[0] === path
+const member = { userInfoMemberId: { member_id: 501, login_id: 1 } }
+const retry = (page: Page) => page.getByRole('button', { name: '重试' })
+
+async function choose(page: Page, edition: string, language: string) {
+  await expect(page).toHaveURL(at('/lang'))
+  await page.getByRole('button', { name: edition }).click()
+  await page.getByRole('button', { name: language }).click()
+  await page.getByRole('button', { name: '下一步' }).click()
+}
+
+for (const [edition, language, home] of [['标准版', 'ᠮᠣᠩᠭᠣᠯ', '/'], ['标准版', '中文', '/zh'], ['少儿版', '中文', '/child']] as const) {
+  test(`a first start leads through language and edition to ${home}, every other one straight there`, async ({ page, context, records }) => {
+    await page.goto('/')
+    await choose(page, edition, language)
+    await page.getByRole('button', { name: '跳过' }).click()
+    await expect(page).toHaveURL(at(home))
+    await expect(page.locator('.tab-bar')).toBeVisible()
+
+    await page.reload()
+    await expect(page).toHaveURL(at(home))
+    await expect(page.locator('.tab-bar')).toBeVisible()
+    expect((await records()).usage, 'one record of use for each run').toHaveLength(1)
+
+    const next = await context.newPage()
+    await next.goto('/')
+    await expect(next).toHaveURL(at(home))
+    await expect.poll(async () => (await records()).usage.length).toBe(2)
+  })
+}
+
+test('what a reader did outlives a reload', async ({ page, device }) => {
+  await device({ ...member, fontSizePer: '80%' })
+  await page.goto('/#/zhBookList')
+  const query = 'menu=%7B%22id%22%3A7%7D&ShareTitle=%E4%B9%A6'
+  await page.goto(`/#/zhFeedBack?${query}`)
+  await page.reload()
+  await expect(page).toHaveURL((url) => url.hash === `#/zhFeedBack?${query}`)
+  await expect(page.locator('html')).toHaveCSS('font-size', '12.8px')
+  await page.goBack()
+  await expect(page).toHaveURL(at('/zhBookList'))
+})
+
+test.describe('who may enter', () => {
+  const cases = [
+    ['in review', 'a guest', '/zhBookList', '/zhBookList'],
+    ['in review', 'a guest', '/zhBookInfo?id=1', '/login'],
+    ['in review', 'a member', '/zhBookInfo?id=1', '/zhBookInfo'],
+    ['released', 'a guest', '/zh', '/zh'],
+    ['released', 'a guest', '/zhBookList', '/login'],
+    ['released', 'a member', '/zhBookList', '/zhBookList'],
+  ] as const
+  for (const [status, who, asked, opened] of cases) {
+    test(`${status}, ${who} asks for ${asked}`, async ({ page, device, context }) => {
+      const code = status === 'released' ? 2 : 1
+      await context.route('**/appios/info/**', (route) => route.fulfill({ json: { code: 200, message: '', data: { status: code } } }))
+      await device({ ...(who === 'a member' && member), shenghe_Status: String(code) })
+      await page.goto(`/#${asked}`)
+      await expect(page).toHaveURL(at(opened))
+      await expect(page.locator('.frame, .login').first()).toBeVisible()
+    })
+  }
+
+  test('a released version is noticed, and its rules hold from then on', async ({ page, device }) => {
+    await device({ shenghe_Status: '1' })
+    await page.goto('/#/zhBookList')
+    await expect(page.locator('.tab-bar')).toBeVisible()
+    await page.goto('/#/zhAuthorListNew')
+    await expect(page).toHaveURL(at('/login'))
+  })
+})
+
+test.describe('a link that opens the application', () => {
+  const launch = (link: unknown) => `/?launch=${encodeURIComponent(`library-app:${encodeURIComponent(JSON.stringify(link))}`)}`
+
+  test('shows the shared book in the language of the link', async ({ page, device }) => {
+    await device({ ...member, lang: 'mn' })
+    await page.goto(launch({ isShare: '/zhBookInfo', share_id: '7001', lang: 'zh' }))
+    await expect(page).toHaveURL(at('/zhBookInfo'))
+    await expect(page.locator('.screen')).toContainText('草原的风')
+  })
+
+  for (const link of [{ isShare: '/login', lang: 'zh' }, { isShare: 'https://elsewhere.example/' }, 'no record'] as const) {
+    test(`opens nothing but a screen for readers: ${JSON.stringify(link)}`, async ({ page, device }) => {
+      await device({ lang: 'zh' })
+      await page.goto(launch(link))
+      await expect(page.locator('.tab-bar')).toBeVisible()
+      await expect(page).toHaveURL(at('/zh'))
+    })
+  }
+})
+
+test('the back-end is down at the first start, then back', async ({ page, fault, network }) => {
+  await fault('*', { kind: 'down' })
+  await page.goto('/')
+  await retry(page).click()
+  await expect(retry(page)).toBeVisible()
+
+  await fault('*', { clear: true })
+  await network('gone')
+  await retry(page).click()
+  await expect(page.getByRole('status').filter({ visible: true })).toHaveText('当前无网络')
+  await network('back')
+  await choose(page, '标准版', '中文')
+})
+
+test('on a lent device the next reader finds nothing of the last one', async ({ page, device }) => {
+  await page.clock.install()
+  await device({ ...member, uuid: 'lent-device-1', devicecode: ['lent-device-1'], userInfos: { member_id: 501, nickname: '昨天的读者' } })
+  const loggedIn = () => page.evaluate(() => 'userInfoMemberId' in localStorage)
+  const turn = (state: string) => page.evaluate((visibility) => {
+    Object.defineProperty(document, 'visibilityState', { value: visibility, configurable: true })
+    document.dispatchEvent(new Event('visibilitychange'))
+  }, state)
+  const sleep = async (minutes: number) => {
+    await turn('hidden')
+    await page.clock.fastForward(minutes * 60_000)
+    await turn('visible')
+  }
+
+  await page.goto('/')
+  await expect.poll(loggedIn, 'a run starts with nobody').toBe(false)
+
+  await page.goto('/#/login')
+  await page.locator('input[type=tel]').fill('13800000002')
+  await page.locator('.sms-code').click()
+  await page.locator('input[autocomplete=one-time-code]').fill('246810')
+  await page.locator('.consent label').click()
+  await page.getByRole('button', { name: '登录', exact: true }).click()
+  await expect(page).toHaveURL(at('/zh'))
+  await page.goto('/#/zhBookList')
+  await expect(page.locator('.paged-list')).toBeVisible()
+  await sleep(4)
+  expect(await loggedIn(), 'a short break changes nothing').toBe(true)
+
+  await sleep(6)
+  await expect(page).toHaveURL(at('/login'))
+  const left = await page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }]))
+  expect(left).not.toMatch(/包乌日娜|13800000002|"member_id":502/)
+  await expect(page.locator('input[type=tel]')).toHaveValue('')
+})
