@@ -58,7 +58,7 @@ test('the pages of a text follow each other to the end', () => {
   interface Page { per_page: number, total: number, last_id: number | null, next_id: number | null }
   const read: Page[] = []
   for (let id: number | null = ask<number>('contentone', { directory_id: 1000108 }); id;) {
-    const page = ask<Page>('content/find', { content_id: id })
+    const page: Page = ask<Page>('content/find', { content_id: id })
     read.push(page)
     id = page.next_id
   }
