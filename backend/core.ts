@@ -89,7 +89,7 @@ export const core: Endpoints = {
   'api/web/v1/library/finds/': ({ params }) => libraryOf(params.rest) ?? {},
   'api/web/v1/appindex/clientip': () => '10.28.0.15',
   'api/web/v3/blackwhite/index': ({ params }) => (number(params.library_id) === 28 ? ['lent-device-1', 'lent-device-2'] : []),
-  'api/web/v3/appmenu/treeindex': ({ params }) => menuOf(number(params.library_id)),
+  'api/web/v3/appmenu/treeindex': ({ params }) => menuOf(number(params.library_id), number(params.terminal)),
   'api/web/v3/appindex/appverlang': () => [
     { id: 'gbt', name: '标准版', dis: false, child: [{ id: 'mn', name: 'ᠮᠣᠩᠭᠣᠯ', dis: false }, { id: 'zh', name: '中文', dis: false }] },
     { id: 'cld', name: '少儿版', dis: false, child: [{ id: 'mn', name: 'ᠮᠣᠩᠭᠣᠯ', dis: true }, { id: 'zh', name: '中文', dis: false }] },

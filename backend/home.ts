@@ -4,7 +4,7 @@ import { books, type Book } from './data/books'
 import { memberOf } from './data/members'
 import { number, paged, refuse, text, type Call, type Endpoints } from './endpoint'
 import { isBought } from './orders'
-import { banner, cover, view } from './pictures'
+import { banner, cover } from './pictures'
 import { seal } from './protocol'
 import { viewedBooks } from './records'
 import { sound } from './sound'
@@ -37,6 +37,8 @@ function slidesFor({ params }: Call): Slide[] {
 
 const near = { lat: 111.7519, lon: 40.8414 }
 
+const backgrounds = ['river', 'camp', 'mountains'] as const
+
 const activities: HomeActivity[] = [
   { activity_id: 1, type: 1, words: { mn: 'ᠡᠳᠦᠷ ᠪᠦᠷᠢ ᠤᠩᠰᠢᠶ\u180Eᠠ', zh: '每日读书打卡' }, ...near, range: 50_000 },
   { activity_id: 2, type: 2, words: { mn: 'ᠮᠡᠳᠡᠯᠭᠡ\u202Fᠶᠢᠨ ᠤᠷᠤᠯᠳᠤᠭᠠᠨ', zh: '知识竞赛' }, ...near, range: '50000' },
@@ -48,7 +50,8 @@ const activities: HomeActivity[] = [
     mn: banner(`activity/${activity.activity_id}-mn`, { mn: words.mn }, { width: 1000, height: index ? 340 : 250 }),
     zh: banner(`activity/${activity.activity_id}-zh`, { zh: words.zh }, { width: 1000, height: index ? 340 : 250 }),
   },
-  imgs: [1, 2, 3].map((count) => ({ url: view(`activity/${activity.activity_id}-${count}`) })),
+  // Behind the poster, as tall as a phone.
+  imgs: backgrounds.map((scene, count) => ({ url: banner(`activity/${activity.activity_id}-${count}`, {}, { scene, width: 750, height: 1500 }) })),
 }))
 
 /** The days on which a member checked in, by activity. */
@@ -74,9 +77,14 @@ const homeBook = ({ book_id, img, namelang }: Book) => ({ book_id, img, name_lan
 const newest = (lang: 'mn' | 'zh') => books.filter(({ namelang, library_id }) => namelang[lang] && library_id === 28)
   .toSorted((one, other) => other.publish_date.localeCompare(one.publish_date)).slice(0, 8)
 
+const recitations = [
+  { material_id: 1, work_id: 101, titlelang: { mn: 'ᠲᠠᠯ\u180Eᠠ\u202Fᠶᠢᠨ ᠰᠢᠯᠦᠭ', zh: '草原的诗' }, authorlang: { mn: 'ᠰᠠᠷᠠᠨ', zh: '萨仁' }, scene: 'grass', free: true },
+  { material_id: 2, work_id: 102, titlelang: { mn: 'ᠵᠠᠩᠭᠠᠷ', zh: '江格尔选段' }, authorlang: { mn: 'ᠴᠣᠭᠲᠤ', zh: '朝格图' }, scene: 'mountains', free: false },
+] as const
+
 function recommendedAudio({ params, world }: Call): RecommendedAudio[] {
   const heard = books.filter(({ isaudiobook, category_id }) => isaudiobook === 2 && category_id !== 16)
-  const read = heard.slice(0, 2).map((book): RecommendedAudio => ({ type: 1, book_id: book.book_id, book_annex_id: 6000 + book.book_id, titlelang: book.namelang, img: book.imgm, url: '1', voratime: '12:40', ispay: 2 }))
+  const read = heard.slice(0, 1).map((book): RecommendedAudio => ({ type: 1, book_id: book.book_id, book_annex_id: 6000 + book.book_id, titlelang: book.namelang, img: book.imgm, url: '1', voratime: '12:40', ispay: 2 }))
   const told = heard.slice(3, 4).map((book): RecommendedAudio => {
     const book_annex_id = 6500 + book.book_id
     return { type: 2, book_annex_id, titlelang: book.namelang, img: book.imgm, url: '1', voratime: '08:15', ispay: isBought(world, params.member_id, 5, { book_id: book_annex_id }) ? 2 : 1 }
@@ -88,10 +96,11 @@ function recommendedAudio({ params, world }: Call): RecommendedAudio[] {
       type: 3, song_base_id: 1, song_annex_id: 11, titlelang: { mn: 'ᠡᠷᠲᠡᠨ\u202Fᠦ ᠰᠠᠶᠢᠬᠠᠨ', zh: '古老的美好' }, authorlist: [{ name: { mn: 'ᠴᠣᠭᠲᠤ', zh: '朝格图' } }],
       img: seal(cover('song/1', { mn: 'ᠡᠷᠲᠡᠨ\u202Fᠦ ᠰᠠᠶᠢᠬᠠᠨ', zh: '长调' }, { scene: 'stars' })), url: '1', voratime: '04:06', ispay: 2,
     },
-    {
-      type: 4, material_id: 1, work_id: 101, titlelang: { mn: 'ᠡᠵᠢ\u202Fᠶᠢᠨ ᠴᠠᠢ', zh: '母亲的茶' }, authorlang: { mn: 'ᠰᠠᠷᠠᠨ', zh: '萨仁' },
-      img: seal(cover('recitation/1', { zh: '朗诵' }, { scene: 'grass', author: '萨仁' })), url: seal(sound('recitation/1', '02:30')), voratime: '02:30', ispay: 2,
-    },
+    ...recitations.map(({ scene, free, ...recitation }): RecommendedAudio => ({
+      ...recitation, type: 4, img: seal(cover(`recitation/${recitation.material_id}`, recitation.titlelang, { scene })),
+      url: seal(sound(`recitation/${recitation.material_id}`, '02:30')), voratime: '02:30',
+      ispay: free || isBought(world, params.member_id, 0, { book_id: recitation.material_id }) ? 2 : 1,
+    })),
   ]
 }
 

@@ -21,23 +21,43 @@ interface Entry {
   more?: Partial<MenuItem>
 }
 
+const pick = (entries: Entry[], ...zh: string[]) => zh.flatMap((name) => entries.filter(({ names }) => names[1] === name))
+
 const { electronic, rare, children, classics, listening, folkVideos, periodicals, newspapers } = priceClasses
 
-const shelves: Entry[] = [
+/** Shares entries out to rows of so many each, so that every row is full. */
+const inRows = (entries: Entry[], ...rows: number[]): Entry[] => {
+  const sizes = rows.flatMap((size) => Array<number>(size).fill(size))
+  return entries.map((entry, index) => ({ ...entry, perRow: sizes[index] ?? 2 }))
+}
+
+const here = { lat: 111.7519, lon: 40.8414, range: 30000 }
+const farAway = { lat: 106.9176, lon: 47.9188, range: 30000 }
+/** What this device may see depends on where it is and what the library knows of it. */
+const limited = (...lib: MenuAccessRule[]): Partial<MenuItem> => ({ sharetype: 'ip,position', isfhidcard: 1, lib })
+
+// Every level has a multiple of four entries: a tablet shows four in a row.
+
+const shelves: Entry[] = inRows([
+  { names: ['ᠪᠦᠬᠦ ᠨᠣᠮ', '全部图书'], paths: ['/Books', '/zhBookList'], with: { type: 1 } },
   { names: ['ᠴᠠᠬᠢᠮ ᠨᠣᠮ', '电子书'], paths: ['/BookSideView', '/zhBookSideView'], with: { priceclass_id: electronic.id } },
   { names: ['ᠤᠷᠠᠨ ᠵᠣᠬᠢᠶᠠᠯ', '文学'], paths: ['/BookLisGongGong', '/zhBookLisGongGong'], with: { category_id: 11 } },
   { names: ['ᠲᠡᠦᠬᠡ ᠰᠣᠶᠣᠯ', '历史文化'], paths: ['/BookLisGongGong', '/zhBookLisGongGong'], with: { category_id: 12 } },
   { names: ['ᠬᠡᠦᠬᠡᠳ\u202Fᠦᠨ ᠨᠣᠮ', '少儿读物'], paths: ['/BookLisGongGong', '/zhBookLisGongGong'], with: { category_id: 16 } },
   { names: ['ᠰᠣᠩᠭᠣᠳᠠᠭ ᠪᠦᠲᠦᠭᠡᠯ', '经典名著'], paths: ['/BookSideView', '/zhBookSideView'], with: { priceclass_id: classics.id } },
   { names: ['ᠬᠣᠪᠤᠷ ᠨᠣᠮ', '珍本文献'], paths: ['/BookSideView', '/zhBookSideView'], with: { priceclass_id: rare.id }, more: { index_ids: 1205, is_vip: 2 } },
-]
+  { names: ['ᠡᠮᠨᠡᠯᠭᠡ\u202Fᠶᠢᠨ ᠨᠣᠮ', '蒙医书籍'], paths: ['/BookMedList', '/BookMedListZh'], with: { library_num: '1000000031', category_id: 15 } },
+  { names: ['ᠵᠣᠬᠢᠶᠠᠭᠴᠢ', '作者'], paths: ['/AuthorListNew', '/zhAuthorListNew'], with: { type: 1 } },
+  { names: ['ᠵᠠᠩᠭᠢᠯᠠᠭ\u180Eᠠ\u202Fᠶᠢᠨ ᠦᠭᠡ', '关键词'], paths: ['/keywordIndex', '/keywordIndexZh'], with: { type: 1 } },
+  { names: ['ᠭᠠᠷᠴᠠᠭ', '目录数据库'], paths: ['/Catalogue', '/CatalogueZh'], with: { type: 1 } },
+  { names: ['ᠰᠠᠩ ᠳᠣᠲᠣᠷ\u180Eᠠ', '馆内专享'], paths: ['/BookSideView', '/zhBookSideView'], with: { priceclass_id: rare.id }, more: limited({ sharetype: 'ip,position', ipwhite: ['10.28.0.15'], ...here }) },
+], 2, 2, 2, 3, 3)
 
 const reading: Entry[] = [
-  { names: ['ᠰᠡᠳᠬᠦᠯ', '杂志'], paths: ['/newslist', '/zhMagazineList'], with: { type: 1 }, perRow: 1 },
+  { names: ['ᠰᠡᠳᠬᠦᠯ', '杂志'], paths: ['/newslist', '/zhMagazineList'], with: { type: 1 } },
   { names: ['ᠰᠡᠳᠬᠦᠯ\u202Fᠦᠨ ᠬᠤᠭᠤᠴᠠᠭ\u180Eᠠ', '期刊'], paths: ['/PeriodicalList', '/zhPeriodicalList'], with: { priceclass_id: periodicals.id } },
   { names: ['ᠰᠣᠨᠢᠨ', '报刊'], paths: ['/classIndex', '/classIndexZh'], with: { priceclass_id: newspapers.id } },
   { names: ['ᠥᠭᠦᠯᠡᠯ', '论文'], paths: ['/paperList', '/paperListZh'], with: { type: 1 } },
-  { names: ['ᠭᠠᠷᠴᠠᠭ', '目录数据库'], paths: ['/Catalogue', '/CatalogueZh'], with: { type: 1 } },
 ]
 
 const listeningRooms: Entry[] = [
@@ -58,22 +78,18 @@ const watching: Entry[] = [
   { names: ['ᠵᠢᠷᠤᠭ', '绘画'], paths: ['/painting', '/zhpainting'], with: { type: 1 } },
 ]
 
-const inThrees = (entries: Entry[]) => entries.map((entry) => ({ ...entry, perRow: 3 }))
-
-const knowledge: Entry[] = inThrees([
+const knowledge: Entry[] = inRows([
   { names: ['ᠵᠦᠢᠷ ᠰᠡᠴᠡᠨ ᠦᠭᠡ', '谚语'], paths: ['/proverb', '/proverbZh'], with: { type: 1 } },
   { names: ['ᠣᠨᠢᠰᠤᠭ\u180Eᠠ', '谜语'], paths: ['/riddle', '/riddleZh'], with: { type: 2 } },
   { names: ['ᠬᠣᠣᠰ ᠤᠶᠠᠩᠭ\u180Eᠠ', '对联'], paths: ['/couplet', '/coupletZh'], with: { type: 3 } },
   { names: ['ᠮᠡᠳᠡᠯᠭᠡ\u202Fᠶᠢᠨ ᠬᠥᠮᠥᠷᠭᠡ', '知识题库'], paths: ['/questionBank', '/questionBankZh'], with: { type: 1 } },
   { names: ['ᠲᠣᠯᠢ', '词典'], paths: ['/translate', '/translateZh'], with: { type: 1 } },
   { names: ['ᠣᠶᠣᠨ ᠣᠷᠴᠢᠭᠤᠯᠭ\u180Eᠠ', '智能翻译'], paths: ['/IntTranslationMn', '/IntTranslationZh'] },
-  { names: ['ᠵᠣᠬᠢᠶᠠᠭᠴᠢ', '作者'], paths: ['/AuthorListNew', '/zhAuthorListNew'], with: { type: 1 } },
-  { names: ['ᠵᠠᠩᠭᠢᠯᠠᠭ\u180Eᠠ\u202Fᠶᠢᠨ ᠦᠭᠡ', '关键词'], paths: ['/keywordIndex', '/keywordIndexZh'], with: { type: 1 } },
-  { names: ['ᠪᠦᠬᠦ ᠪᠢᠴᠢᠭ\u202Fᠡᠴᠡ ᠬᠠᠶᠢᠬᠤ', ''], paths: '/FullTextSearchMn' },
-  { names: ['ᠮᠡᠳᠡᠭᠡ', '动态'], paths: ['/mtidingslist', '/ztidingslist'], with: { type: 1 } },
-])
+  { names: ['ᠪᠦᠬᠦ ᠪᠢᠴᠢᠭ\u202Fᠡᠴᠡ ᠬᠠᠶᠢᠬᠤ', '动态'], paths: ['/FullTextSearchMn', '/ztidingslist'], with: { type: 1 } },
+  { names: ['ᠨᠠᠮ ᠪᠠᠶᠢᠭᠤᠯᠤᠭᠳᠠᠭᠰᠠᠨ ᠪᠠᠶᠠᠷ', '党史学习'], paths: ['/Party_index', '/Party_index_zh'] },
+], 3, 3, 2)
 
-const medicine: Entry[] = inThrees([
+const medicine: Entry[] = inRows([
   { names: ['ᠡᠮᠨᠡᠯᠭᠡ', '医院'], paths: ['/hospitalList', '/hospitalListZh'] },
   { names: ['ᠰᠠᠯᠪᠤᠷᠢ', '科室'], paths: ['/keshiList', '/keshiListZh'] },
   { names: ['ᠡᠮᠴᠢ', '医生'], paths: ['/doctorList', '/doctorListZh'] },
@@ -82,29 +98,28 @@ const medicine: Entry[] = inThrees([
   { names: ['ᠡᠪᠡᠳᠴᠢᠨ', '疾病'], paths: ['/DiseaseBankList', '/DiseaseBankListZh'] },
   { names: ['ᠡᠪᠡᠳᠴᠢᠨ\u202Fᠦ ᠢᠯᠡᠷᠡᠯ', '症状'], paths: ['/SymptomLibraryList', '/SymptomLibraryListZh'] },
   { names: ['ᠵᠠᠰᠠᠯ', '疗法'], paths: ['/TreatmentList', '/TreatmentListZh'] },
-  { names: ['ᠡᠮᠨᠡᠯᠭᠡ\u202Fᠶᠢᠨ ᠨᠣᠮ', '蒙医书籍'], paths: ['/BookMedList', '/BookMedListZh'], with: { library_num: '1000000031', category_id: 15 } },
-])
+], 3, 3, 2)
 
-const together: Entry[] = [
-  { names: ['ᠨᠣᠮ ᠤᠩᠰᠢᠯᠭ\u180Eᠠ', '读书活动'], paths: ['/readbookactivity', '/readbookactivityZh'], with: { type: 1 }, perRow: 1 },
+const together: Entry[] = inRows([
+  { names: ['ᠨᠣᠮ ᠤᠩᠰᠢᠯᠭ\u180Eᠠ', '读书活动'], paths: ['/readbookactivity', '/readbookactivityZh'], with: { type: 1 } },
   { names: ['ᠨᠠᠶᠢᠷᠠᠭᠤᠯᠤᠯ', '征文'], paths: ['/articleindex', '/articleindexZh'], with: { type: 1 } },
   { names: ['ᠰᠢᠨᠡ ᠬᠥᠳᠡᠯᠦᠯ', '赛事介绍'], paths: ['/eventindex', '/eventindexZh'], with: { type: 1 } },
   { names: ['ᠥᠩᠭᠡᠷᠡᠭᠰᠡᠨ ᠤᠷᠤᠯᠳᠤᠭᠠᠨ', '往期赛事'], paths: ['/oldeventindex', '/oldeventindexZh'], with: { type: 1 } },
   { names: ['ᠰᠢᠭᠦᠭᠴᠢ', '评委'], paths: ['/specialistindex', '/specialistindexZh'], with: { type: 1 } },
-]
+  ...pick(listeningRooms, '朗诵'),
+  { names: ['ᠮᠡᠳᠡᠭᠡ', '动态'], paths: ['/mtidingslist', '/ztidingslist'], with: { type: 1 } },
+  { names: ['ᠰᠠᠨᠠᠯ ᠭᠣᠮᠣᠳᠠᠯ', '意见反馈'], paths: ['/FeedBack', '/zhFeedBack'] },
+], 2, 3, 3)
 
 const shop: Entry[] = [
   { names: ['ᠨᠣᠮ\u202Fᠤᠨ ᠳᠡᠯᠭᠡᠭᠦᠷ', '图书商城'], paths: ['/ShoppingMall', '/ShoppingMallZh'], with: { library_lx: 4, library_id: 28 } },
   { names: ['ᠪᠠᠷᠠᠭ\u180Eᠠ', '文创商品'], paths: ['/goodsIndex', '/goodsIndexZh'], with: { library_id: 28 } },
+  { names: ['ᠰᠠᠭᠰᠤ', '购物车'], paths: ['/ShoppingCart', '/ShoppingCartZh'] },
+  { names: ['ᠵᠠᠬᠢᠶᠠᠯᠠᠭ\u180Eᠠ', '我的订单'], paths: ['/myOrder', '/myOrderZh'] },
 ]
 
-const here = { lat: 111.7519, lon: 40.8414, range: 30000 }
-const farAway = { lat: 106.9176, lon: 47.9188, range: 30000 }
-const limited = (...lib: MenuAccessRule[]): Partial<MenuItem> => ({ sharetype: 'ip,position', isfhidcard: 1, lib })
-
-/** What this device may see depends on where it is and what the library knows of it. */
+/** Not for everyone, and not from everywhere. */
 const byAccess: Entry[] = [
-  { names: ['ᠰᠠᠩ ᠳᠣᠲᠣᠷ\u180Eᠠ', '馆内专享'], paths: ['/BookSideView', '/zhBookSideView'], with: { priceclass_id: rare.id }, more: limited({ sharetype: 'ip,position', ipwhite: ['10.28.0.15'], ...here }) },
   { names: ['ᠤᠯᠠᠭᠠᠨᠪᠠᠭᠠᠲᠤᠷ', '乌兰巴托分馆'], paths: ['/Books', '/zhBookList'], with: { type: 1 }, more: limited({ sharetype: 'position', ...farAway }) },
   { names: ['ᠵᠢᠭᠡᠯᠡᠭᠰᠡᠨ ᠲᠥᠬᠥᠭᠡᠷᠦᠮᠵᠢ', '外借设备'], paths: ['/Books', '/zhBookList'], with: { type: 1 }, more: limited({ sharetype: 'device', devicewhite: ['lent-device-1'] }) },
 ]
@@ -113,23 +128,23 @@ const links: Entry[] = [
   { names: ['ᠤᠯᠤᠰ\u202Fᠤᠨ ᠨᠣᠮ\u202Fᠤᠨ ᠰᠠᠩ', '国家图书馆'], paths: 'https://www.nlc.cn/', more: { islink: 2 } },
   { names: ['ᠨᠣᠮ\u202Fᠤᠨ ᠰᠠᠩ\u202Fᠤᠳ', '全国图书馆'], paths: ['/librarylistmn', '/librarylist'] },
   { names: ['ᠲᠠᠨᠢᠯᠴᠠᠭᠤᠯᠭ\u180Eᠠ', '馆藏简介'], paths: ['/introductionM', '/introductionZ'] },
-  { names: ['ᠨᠠᠮ ᠪᠠᠶᠢᠭᠤᠯᠤᠭᠳᠠᠭᠰᠠᠨ ᠪᠠᠶᠠᠷ', '党史学习'], paths: ['/Party_index', '/Party_index_zh'], perRow: 1 },
 ]
 
 const rooms: Entry[] = [
-  { names: ['ᠨᠣᠮ ᠪᠢᠴᠢᠭ', '书籍文献'], sub: shelves, perRow: 1 },
-  { names: ['ᠰᠣᠨᠢᠨ ᠰᠡᠳᠬᠦᠯ', '报刊论文'], sub: reading },
-  { names: ['ᠰᠣᠨᠣᠰᠬᠤ', '听书听歌'], sub: listeningRooms },
-  { names: ['ᠦᠵᠡᠬᠦ', '视频图像'], sub: watching, perRow: 3 },
-  { names: ['ᠮᠡᠳᠡᠯᠭᠡ', '文化知识'], sub: knowledge, perRow: 3 },
-  { names: ['ᠮᠣᠩᠭᠣᠯ ᠡᠮᠨᠡᠯᠭᠡ', '蒙医药'], sub: medicine, perRow: 3 },
-  { names: ['ᠬᠥᠳᠡᠯᠭᠡᠭᠡᠨ', '活动'], sub: together },
-  { names: ['ᠳᠡᠯᠭᠡᠭᠦᠷ', '商城'], sub: shop },
+  ...inRows([
+    { names: ['ᠨᠣᠮ ᠪᠢᠴᠢᠭ', '书籍文献'], sub: shelves },
+    { names: ['ᠰᠣᠨᠢᠨ ᠰᠡᠳᠬᠦᠯ', '报刊论文'], sub: reading },
+    { names: ['ᠰᠣᠨᠣᠰᠬᠤ', '听书听歌'], sub: listeningRooms },
+    { names: ['ᠦᠵᠡᠬᠦ', '视频图像'], sub: watching },
+    { names: ['ᠮᠡᠳᠡᠯᠭᠡ', '文化知识'], sub: knowledge },
+    { names: ['ᠮᠣᠩᠭᠣᠯ ᠡᠮᠨᠡᠯᠭᠡ', '蒙医药'], sub: medicine },
+    { names: ['ᠬᠥᠳᠡᠯᠭᠡᠭᠡᠨ', '活动'], sub: together },
+    { names: ['ᠳᠡᠯᠭᠡᠭᠦᠷ', '商城'], sub: shop },
+    ...links,
+    ...pick(knowledge, '动态'),
+  ], 1, 2, 3, 2, 2, 2),
   ...byAccess,
-  ...links,
 ]
-
-const pick = (entries: Entry[], ...zh: string[]) => zh.flatMap((name) => entries.filter(({ names }) => names[1] === name))
 
 const standard: Record<keyof typeof place, Entry[]> = {
   strip: [
@@ -140,7 +155,7 @@ const standard: Record<keyof typeof place, Entry[]> = {
     { names: ['ᠳᠡᠯᠭᠡᠭᠦᠷ', '商城'], paths: ['/ShoppingMall', '/ShoppingMallZh'], with: { library_lx: 4, library_id: 28 } },
   ],
   // What remains of the library while a version is in review.
-  review: [{ names: ['ᠬᠢᠨᠠᠬᠤ', '审核'], paths: ['/examineMenuMn', '/examineMenuZh'], sub: [...shelves, ...pick(reading, '杂志', '论文'), ...pick(knowledge, '谚语', '谜语')] }],
+  review: [{ names: ['ᠬᠢᠨᠠᠬᠤ', '审核'], paths: ['/examineMenuMn', '/examineMenuZh'], sub: [...shelves.slice(0, -1), ...pick(reading, '杂志', '论文'), ...pick(knowledge, '谚语', '谜语')] }],
   tabs: [
     { names: ['ᠡᠬᠢ ᠨᠢᠭᠤᠷ', '首页'], paths: ['/', '/zh'], more: { icon: 'iconshouye' } },
     { names: ['ᠡᠬᠢ ᠰᠤᠷᠪᠤᠯᠵᠢ', '资源库'], paths: ['/ClassicalList', '/zhClassicalList'], sub: rooms, more: { icon: 'iconfenlei2' } },
@@ -149,13 +164,13 @@ const standard: Record<keyof typeof place, Entry[]> = {
     { names: ['ᠮᠢᠨᠦ ᠲᠤᠬᠠᠢ', '我的'], paths: ['/personal', '/zhPersonal'], more: { icon: 'iconguanyuwo' } },
   ],
   tablet: [...rooms.slice(0, 8), ...pick(shelves, '珍本文献')],
-  tiles: [
-    ...pick(shelves, '电子书').map((entry) => ({ ...entry, perRow: 1 })),
+  tiles: inRows([
+    ...pick(shelves, '电子书'),
     ...pick(listeningRooms, '听书', '乌力格尔'),
-    ...inThrees(pick(rooms, '蒙医药', '文化知识', '活动')),
+    ...pick(rooms, '蒙医药', '文化知识', '活动'),
     ...pick(shelves, '珍本文献'),
     ...pick(links, '国家图书馆'),
-  ],
+  ], 1, 2, 3, 2),
   awards: [{ names: ['ᠱᠠᠩᠨᠠᠯ\u202Fᠤᠨ ᠲᠥᠷᠥᠯ', '获奖图书'] }],
   banner: [{ names: ['ᠵᠠᠷᠯᠠᠯ', '横幅'] }],
   audio: [{ names: ['ᠰᠢᠯᠢᠳᠡᠭ ᠰᠣᠩᠭᠣᠮᠠᠯ', '精选音频'] }],
@@ -172,6 +187,10 @@ const childTiles: Entry[] = [
   { names: ['', '分类'], sub: [
     { names: ['', '草原童话'], paths: '/PictureBooks', with: { priceclass_id: children.id, category_id: 16 } },
     { names: ['', '动物朋友'], paths: '/PictureBooks', with: { priceclass_id: children.id, custom_id: 34 } },
+    { names: ['', '图画故事'], paths: '/PictureBooks', with: { priceclass_id: children.id, custom_id: 36 } },
+    { names: ['', '双语读物'], paths: '/PictureBooks', with: { priceclass_id: children.id, custom_id: 31 } },
+    { names: ['', '图册'], paths: '/PictureBooks', with: { priceclass_id: children.id, custom_id: 35 } },
+    { names: ['', '获奖童书'], paths: '/PictureBooks', with: { priceclass_id: children.id, awardclass_id: 25 } },
   ] },
 ]
 
@@ -189,11 +208,11 @@ const childEdition: Record<keyof typeof childPlace, Entry[]> = {
 let counted = 0
 
 /** One entry is two items of the menu: its Mongolian and its Chinese side. */
-function itemOf(entry: Entry, lang: 2 | 3, version: 1 | 2, type: number): MenuItem {
+function itemOf(entry: Entry, at: number, lang: 2 | 3, version: 1 | 2, type: number): MenuItem {
   const { names, paths = '', perRow = 2, sub = [], more } = entry
   const side = lang - 2
   counted += 1
-  const picture = seal(tile(`menu/${names[1]}`, version === 2 ? 0 : perRow))
+  const picture = seal(tile(at, version === 2 ? 0 : perRow))
   return {
     index_id: 2000 + counted,
     index_ids: 4000 + counted,
@@ -201,7 +220,7 @@ function itemOf(entry: Entry, lang: 2 | 3, version: 1 | 2, type: number): MenuIt
     isname: 1,
     path: typeof paths === 'string' ? paths : paths[side] ?? '',
     parameter: Object.entries(entry.with ?? {}).map(([key, val]) => ({ key, val })),
-    children: sideOf(sub, lang, version, type),
+    children: sideOf(sub, lang, version, type, at + 1),
     islink: 1,
     istoxq: 1,
     listnum: 2,
@@ -220,8 +239,8 @@ function itemOf(entry: Entry, lang: 2 | 3, version: 1 | 2, type: number): MenuIt
   }
 }
 
-const sideOf = (entries: Entry[], lang: 2 | 3, version: 1 | 2, type: number): MenuItem[] =>
-  entries.filter(({ names }) => names[lang - 2]).map((entry) => itemOf(entry, lang, version, type))
+const sideOf = (entries: Entry[], lang: 2 | 3, version: 1 | 2, type: number, from = 0): MenuItem[] =>
+  entries.filter(({ names }) => names[lang - 2]).map((entry, index) => itemOf(entry, from + index, lang, version, type))
 
 const inBoth = (entries: Entry[], type: number) => [...sideOf(entries, 2, 1, type), ...sideOf(entries, 3, 1, type)]
 
@@ -229,13 +248,21 @@ const platformMenu: MenuItem[] = [
   ...Object.entries(place).flatMap(([name, type]) => inBoth(standard[name as keyof typeof place], type)),
   ...Object.entries(childPlace).flatMap(([name, type]) => sideOf(childEdition[name as keyof typeof childPlace], 3, 2, type)),
   // For both languages: passes only where none is asked for.
-  { ...itemOf({ names: ['', '公告'], paths: '/ztidingslist', with: { type: 1 } }, 3, 1, place.strip), lang: 1 },
+  { ...itemOf({ names: ['', '公告'], paths: '/ztidingslist', with: { type: 1 } }, 0, 3, 1, place.strip), lang: 1 },
 ]
 
 /** Other libraries have a grid of their own and a tab bar. */
 const simpleMenu: MenuItem[] = [...inBoth(rooms.slice(0, 6), place.tablet), ...inBoth([...standard.tabs.slice(0, 1), ...standard.tabs.slice(2, 3), ...standard.tabs.slice(4)], place.tabs)]
 
-export const menuOf = (library_id: number): MenuItem[] => (library_id === 28 ? platformMenu : library_id === 31 ? simpleMenu : [])
+const onTablet = (items: MenuItem[]): MenuItem[] =>
+  items.map((item) => ({ ...item, placeholder: item.version === 2 ? 3 : 4, children: onTablet(item.children ?? []) }))
+
+const menus = new Map([28, 31].map((library_id) => {
+  const items = library_id === 28 ? platformMenu : simpleMenu
+  return [library_id, { phone: items, tablet: onTablet(items) }]
+}))
+
+export const menuOf = (library_id: number, terminal = 1): MenuItem[] => menus.get(library_id)?.[terminal === 10 ? 'tablet' : 'phone'] ?? []
 
 const everyItem = (items: MenuItem[]): MenuItem[] => items.flatMap((item) => [item, ...everyItem(item.children ?? [])])
 

@@ -1,5 +1,5 @@
 import { settings } from '@/settings'
-import { chance, landscape, plainText, svg, tonesOf, type Scene } from './drawing'
+import { chance, landscape, plainText, svg, tones, tonesOf, type Scene } from './drawing'
 import { Media, refuse, text, type Bilingual, type Endpoints } from './endpoint'
 import { lengthOf, mongolianLine } from './lettering'
 
@@ -75,13 +75,17 @@ export function banner(name: string, words: Partial<Bilingual> = {}, { scene, se
 /** A photograph's place in an album, an article or a review. */
 export const view = (name: string, scene?: Scene) => picture(name, () => svg(600, 450, landscape(600, 450, seedOf(name), scene)))
 
-const quietScenes: Scene[] = ['hills', 'river', 'mountains', 'camp', 'grass', 'leaves']
+const quietScenes: Scene[] = ['hills', 'river', 'mountains', 'camp', 'grass']
 
-/** The ground of a menu tile: pale, and quiet in its upper half, so that the entry's name can stand on it. */
-export function tile(name: string, perRow = 2, scene?: Scene): string {
+/** Bright enough to stay a colour under the light. */
+const tileTones = [1, 5, 3, 4, 2, 6].map((index) => tones[index])
+
+/** The ground of the menu's tiles, each unlike its neighbours: bright above, so that the entry's name can stand on it. */
+export function tile(at: number, perRow = 2): string {
   const [width, height] = perRow === 1 ? [670, 200] : perRow === 0 ? [400, 400] : [363, 200]
-  const seed = seedOf(name)
-  return picture(name, () => svg(width, height, `<path fill="#fff" d="M0 0h${width}v${height}H0z"/><g opacity=".3">${landscape(width, height, seed, scene ?? quietScenes[seed % quietScenes.length])}</g>`))
+  const own = tileTones[at % tileTones.length]
+  return picture(`tile/${at}-${perRow}`, () => svg(width, height, `${landscape(width, height, at + 40, quietScenes[at % quietScenes.length], own)}
+<linearGradient id="light" x2="0" y2="1"><stop stop-color="#fff" stop-opacity=".88"/><stop offset=".55" stop-color="#fff" stop-opacity=".8"/><stop offset="1" stop-color="#fff" stop-opacity=".38"/></linearGradient><path fill="url(#light)" d="M0 0h${width}v${height}H0z"/>`))
 }
 
 export function portrait(name: string, seed = seedOf(name)): string {

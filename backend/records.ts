@@ -15,6 +15,7 @@ const seen = (member_id: number, book_id: number, created_at: string): Behaviour
 /** What the application reports of its readers; tests read it at `__records`. */
 export const records = state(() => ({
   behaviour: [
+    seen(501, 62, '2026-09-14 21:30:05'), seen(501, 46, '2026-09-20 08:12:44'), seen(501, 31, '2026-10-02 19:48:10'), seen(501, 7, '2026-10-11 22:05:31'), seen(501, 2, '2026-10-25 17:20:09'),
     seen(502, 31, '2026-10-08 20:14:00'), seen(502, 62, '2026-10-21 08:30:12'), seen(501, 9, '2026-11-02 21:05:40'), seen(502, 46, '2026-11-16 19:22:08'),
     seen(501, 23, '2026-11-20 12:41:33'), seen(502, 7, '2026-12-03 22:10:59'), seen(501, 1, '2026-12-05 07:52:17'), seen(502, 2, '2026-12-11 18:03:26'),
   ] as Partial<Behaviour>[],

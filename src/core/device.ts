@@ -90,6 +90,9 @@ async function locate(maximumAge: number): Promise<string | null> {
 
 let gathering: Promise<unknown> | null = null
 
+/** Ends when nothing is being gathered: until then, no position doesn't mean that there is none. */
+export const whenGathered = () => gathering ?? Promise.resolve()
+
 /** Gathers what the back-end knows this device by, and where it is. */
 export async function getSebeihao(withPosition = true) {
   const status = appStatus()

@@ -7,8 +7,8 @@ interface AudioKind {
   work: (entry: RecommendedAudio) => Id | undefined
   query: (entry: RecommendedAudio) => Record<string, unknown>
   record: { type: number, mark: string, book_id: (entry: RecommendedAudio) => Id | undefined }
-  /** A recitation brings its own address and is never sold. */
-  order?: { productlx: number, ztable_id: (entry: RecommendedAudio) => Id | undefined }
+  order: { productlx: number, ztable_id: (entry: RecommendedAudio) => Id | undefined }
+  /** A recitation brings its own address. */
   resource?: { model: string, type1: number, name: string }
 }
 
@@ -54,6 +54,8 @@ export const audioKinds: Record<RecommendedAudio['type'], AudioKind> = {
     work: ({ material_id }) => material_id,
     query: ({ material_id }) => ({ ItemInfor: JSON.stringify({ material_id }) }),
     record: { type: 53, mark: '有声资源-试听播放', book_id: ({ work_id }) => work_id },
+    // Recitations have no code among the products: the back-end knows them by what is ordered.
+    order: { productlx: 0, ztable_id: ({ work_id }) => work_id },
   },
 }
 

@@ -1,6 +1,6 @@
 import { useEventListener } from '@vueuse/core'
 import { computed, reactive, watch } from 'vue'
-import { getSebeihao, isStale } from '@/core/device'
+import { getSebeihao, isStale, whenGathered } from '@/core/device'
 import { distanceMetres } from '@/core/distance'
 import { $MenuData, $MenuDataCache } from '@/core/menu'
 import { store, type State } from '@/core/store'
@@ -9,7 +9,7 @@ import { askActivities, askAudio, askAwards, askNewBooks, askSlides, askViewedBo
 
 /** Only what is near; a stale position is renewed first. */
 async function nearActivities(): Promise<HomeActivity[] | null> {
-  const activities = await askActivities()
+  const [activities] = await Promise.all([askActivities(), whenGathered()])
   if (!activities?.length) return activities
   if (isStale()) {
     void getSebeihao()
@@ -74,7 +74,7 @@ export function useHome(lang: Lang) {
     refreshers.forEach((refresh) => refresh())
   })
 
-  return reactive({
+  const shown = {
     strip: computed(() => own(store.indexList)),
     tiles: computed(() => own(store.recommendation)),
     slides: computed(() => store[field.slides]),
@@ -83,9 +83,10 @@ export function useHome(lang: Lang) {
     activities: computed(() => store[field.activities]),
     newBooks: computed(() => store[field.newBooks]),
     viewedBooks: computed(() => (loggedIn.value ? store[field.viewedBooks] : [])),
-    refreshAudio,
-    refreshViewed,
-  })
+  }
+  const isEmpty = computed(() => Object.values(shown).every((rows) => !rows.value.length))
+
+  return reactive({ ...shown, isEmpty, refreshAudio, refreshViewed })
 }
 
 export type Home = ReturnType<typeof useHome>

@@ -9,9 +9,11 @@ import type { MenuItem } from '@/core/types'
 export type EditionId = 'mn' | 'zh' | 'child'
 
 /** Where an entry stands decides who may open it. */
-export type MenuPlace = 'strip' | 'tile' | 'list' | 'sublevel' | 'childTile' | 'block'
+export type MenuPlace = 'strip' | 'tile' | 'list' | 'sublevel' | 'childTile' | 'picture' | 'block'
 
 interface Access {
+  /** A home only says that there is no network; elsewhere the screen that opens does. */
+  network: boolean
   login: boolean
   /** Entries for VIP members open only for them. */
   vip: () => boolean
@@ -20,12 +22,13 @@ interface Access {
 const released = () => appStatus() === '2'
 
 const access: Record<MenuPlace, Access> = {
-  strip: { login: false, vip: () => false },
-  tile: { login: true, vip: () => true },
-  list: { login: false, vip: released },
-  sublevel: { login: false, vip: () => true },
-  childTile: { login: true, vip: () => true },
-  block: { login: false, vip: () => false },
+  strip: { network: true, login: false, vip: () => false },
+  tile: { network: true, login: true, vip: () => true },
+  list: { network: false, login: false, vip: released },
+  sublevel: { network: false, login: false, vip: () => true },
+  childTile: { network: false, login: true, vip: () => true },
+  picture: { network: false, login: true, vip: () => true },
+  block: { network: false, login: false, vip: () => false },
 }
 
 export const sublevels: Record<EditionId, string> = { mn: '/Sublevel', zh: '/zhSublevel', child: '/SublevelChild' }
@@ -54,8 +57,8 @@ function go(item: MenuItem, edition: EditionId, place: MenuPlace) {
 
 /** Opens what a menu entry leads to: a further level, a screen, an outside page. */
 export async function openMenuItem(item: MenuItem, edition: EditionId, place: MenuPlace) {
-  const { login, vip } = access[place]
-  if (!navigator.onLine) return $Tishi()
+  const { network, login, vip } = access[place]
+  if (network && !navigator.onLine) return $Tishi()
   if (login && !memberId()) return push('/login')
   if (vip() && Number(item.is_vip) === 2 && isKnownAsNotVip()) {
     sayNotVip()
