@@ -1,5 +1,9 @@
+import type { Params } from '@/core/clients'
+import { $getDisPage } from '@/core/menu'
+import type { Query } from '@/core/query'
+import { store } from '@/core/store'
 import type { BookSearchCondition, Lang } from '@/core/types'
-import type { SearchRule } from '@/shell/list/menuCondition'
+import { menuCondition, type SearchRule } from '@/shell/list/menuCondition'
 import type { CellVariant } from '@/shell/widgets/bookCell'
 
 type SearchField = keyof Pick<BookSearchCondition,
@@ -15,12 +19,18 @@ const general: Rules = { ...words, ...classes, category_id: 'search' }
 const shelf: Rules = { ...words, ...classes, category_id: 'clearable' }
 const medicine: Rules = { ...mainWords, category_id: 'search', press_id: 'searchOrEntry', resourceclass_id: 'entryFirst', culture_id: 'entryFirst' }
 
+const shelfSearch: SearchField[] = ['name', 'category_id', 'book_type', 'culture_id', 'press_id', 'isbn', 'author', 'start_time', 'end_time', 'resourceclass_id']
+
 export interface BookListKind {
   lang: Lang
   cell: CellVariant
   /** The bound library's books, those of all, or as the entry says. */
   library: 'own' | 'all' | 'entry'
   fields: Rules
+  /** Cells stand in columns this wide; those of the shop's shelves are wider for what is sold. */
+  width?: 125 | 126
+  /** What a pull lets go of, of everything that was searched for. */
+  pulled?: SearchField[]
   /** A home search opens this list: it takes the condition along. */
   searched?: boolean
   head: 'side' | 'librarySide' | 'topic' | 'ebooks' | null
@@ -28,16 +38,32 @@ export interface BookListKind {
 
 /** What differs between the lists of books. */
 export const bookLists = {
-  '/Books': { lang: 'mn', cell: 'book', library: 'own', fields: general, head: 'side' },
-  '/BookLisGongGong': { lang: 'mn', cell: 'book', library: 'own', fields: shelf, searched: true, head: 'side' },
-  '/BookSideView': { lang: 'mn', cell: 'ebook', library: 'all', fields: shelf, head: 'topic' },
-  '/BookElectron': { lang: 'mn', cell: 'ebook', library: 'all', fields: shelf, head: 'ebooks' },
-  '/BookMedList': { lang: 'mn', cell: 'book', library: 'entry', fields: medicine, head: 'librarySide' },
+  '/Books': { lang: 'mn', width: 125, cell: 'book', library: 'own', fields: general, head: 'side' },
+  '/BookLisGongGong': { lang: 'mn', width: 125, cell: 'book', library: 'own', fields: shelf, searched: true, head: 'side' },
+  '/BookSideView': { lang: 'mn', width: 126, cell: 'ebook', library: 'all', fields: shelf, head: 'topic' },
+  '/BookElectron': { lang: 'mn', width: 126, cell: 'ebook', library: 'all', fields: shelf, head: 'ebooks' },
+  '/BookMedList': { lang: 'mn', width: 126, cell: 'book', library: 'entry', fields: medicine, head: 'librarySide' },
   '/zhBookList': { lang: 'zh', cell: 'book', library: 'own', fields: general, searched: true, head: null },
   '/zhBookLisGongGong': { lang: 'zh', cell: 'book', library: 'own', fields: general, searched: true, head: null },
-  '/zhBookSideView': { lang: 'zh', cell: 'ebook', library: 'all', fields: shelf, head: 'topic' },
-  '/zhBookElectron': { lang: 'zh', cell: 'ebook', library: 'all', fields: shelf, head: 'ebooks' },
+  '/zhBookSideView': { lang: 'zh', cell: 'ebook', library: 'all', fields: shelf, pulled: shelfSearch, head: 'topic' },
+  '/zhBookElectron': { lang: 'zh', cell: 'ebook', library: 'all', fields: shelf, pulled: shelfSearch, head: 'ebooks' },
   '/BookMedListZh': { lang: 'zh', cell: 'book', library: 'entry', fields: general, head: null },
 } as const satisfies Record<string, BookListKind>
 
 export type BookListPath = keyof typeof bookLists
+
+const pageSize = ({ width }: BookListKind, { library_lx }: Query) =>
+  (width ? { per_page: $getDisPage(width === 126 && Number(library_lx) === 4 ? 166 : width, 12) } : {})
+
+const libraryOf: Record<BookListKind['library'], () => Params> = {
+  own: () => ({ library_id: store.theme_color?.library_id ?? null }),
+  all: () => ({ library_id: null }),
+  entry: () => ({}),
+}
+
+/** What a list asks for; nothing without a menu entry. */
+export function conditionOf(path: BookListPath, query: Query, search: BookSearchCondition | null): Params | null {
+  if (!query.parameter) return null
+  const kind: BookListKind = bookLists[path]
+  return menuCondition(query, { lang: kind.lang, ...libraryOf[kind.library](), ...pageSize(kind, query) }, search && { ...search }, kind.fields)
+}

@@ -19,6 +19,8 @@ export interface PagedOptions<Raw, Row> {
   entry?: () => unknown
   /** Asked on every entry: loads anew although it is the same. */
   afresh?: () => boolean
+  /** The reader pulled the list: what it lets go of, `condition` no longer holds. */
+  pulled?: () => void
   /** Rows of a full page: tells the end where an answer has no `last_page`. */
   pageSize?: number
   firstPage?: 0 | 1
@@ -111,8 +113,14 @@ export function usePagedList<Raw, Row = Raw>(options: PagedOptions<Raw, Row>) {
     if (asked) await first()
   }
 
-  /** Asks for the same again from the first page; the rows stay until it has come. */
+  /** Asks again from the first page; the rows stay until it has come. */
   const refresh = () => (asked ? first() : load())
+
+  function pull() {
+    options.pulled?.()
+    asked &&= condition()
+    return refresh()
+  }
 
   async function next() {
     if (!more.value || phase.value === 'loading') return
@@ -152,6 +160,7 @@ export function usePagedList<Raw, Row = Raw>(options: PagedOptions<Raw, Row>) {
     shown,
     load,
     refresh,
+    pull,
     next,
     retry,
     remove,
