@@ -1,6 +1,6 @@
 import { settings } from '@/settings'
 import type { Query } from '@/core/query'
-import { currentPath, currentQuery, push, router } from '@/core/router'
+import { back, currentPath, currentQuery, push, router } from '@/core/router'
 
 export interface Place {
   path: string
@@ -63,6 +63,7 @@ export function useWayBack(lang: 'mn' | 'zh') {
   function goBack() {
     const way = wayBack(backRules[lang], { path: currentPath(), query: currentQuery(), ...last })
     if (typeof way === 'string') void push(way)
+    else if (way === 1) back()
     else router.go(-way)
   }
   return { goBack, stop }
