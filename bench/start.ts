@@ -18,7 +18,8 @@ export async function start(stage: Stage, path = '', device: Stored = {}) {
     new PerformanceObserver((list) => {
       const shown = list.getEntries().at(-1)?.startTime ?? 0
       const needed = performance.getEntriesByType('resource').filter(({ startTime }) => startTime < shown)
-      resolve({ shown, files: needed.map(({ name }) => name).filter((name) => /\.(js|css)$/.test(name)) })
+      // The back-end's icon sheet is no part of the build.
+      resolve({ shown, files: needed.map(({ name }) => name).filter((name) => /\.(js|css)$/.test(name) && !name.includes('/backend/')) })
     }).observe({ type: 'largest-contentful-paint', buffered: true })
   }))
   await context.close()
