@@ -47,3 +47,31 @@ for (const edition of ['mn', 'zh', 'child', 'top'] as const) {
     }).toEqual([])
   })
 }
+
+test.describe('whatever the back-end answers', () => {
+  /** What the reader is told, by kind of answer; on the home both clients ask for much at once. */
+  const answers = [[300, ['测试：300']], [400, []], [500, []], ['broken', []], ['down', ['服务器错误']], ['never', []]] as const
+
+  test('a home that was full stays so, and says one thing at most', async ({ page, device, fault }) => {
+    await page.addInitScript(() => {
+      const told: string[] = Object.assign(window, { told: [] }).told
+      new MutationObserver(() => {
+        const text = [...document.querySelectorAll<HTMLElement>('[role=status]')].filter(({ style }) => style.display !== 'none').map(({ innerText }) => innerText).join()
+        if (text && text !== told.at(-1)) told.push(text)
+      }).observe(document, { subtree: true, childList: true, attributes: true, characterData: true })
+    })
+    await device()
+    await page.goto('/')
+    await expect(page.locator('.screen')).toContainText('草原的风')
+    await expect(page.locator('.tab-bar button')).toHaveCount(5)
+    for (const [kind, told] of answers) {
+      await fault('*', { kind })
+      await page.reload()
+      await expect(page.locator('.screen')).toContainText('草原的风')
+      await page.waitForTimeout(500)
+      expect(await page.evaluate(() => 'told' in window && window.told), String(kind)).toEqual(told)
+      await expect(page.locator('.tab-bar button')).toHaveCount(5)
+      await expect(page.getByRole('progressbar')).toHaveCount(0)
+    }
+  })
+})
