@@ -7,6 +7,7 @@ import { isBought } from './orders'
 import { banner, cover } from './pictures'
 import { seal } from './protocol'
 import { viewedBooks } from './records'
+import type { Resources } from './resources'
 import { sound } from './sound'
 import { keepFile } from './uploads'
 import { state } from './world'
@@ -102,6 +103,18 @@ function recommendedAudio({ params, world }: Call): RecommendedAudio[] {
       ispay: free || isBought(world, params.member_id, 0, { book_id: recitation.material_id }) ? 2 : 1,
     })),
   ]
+}
+
+/** What the recommended entries let hear. */
+export const homeSounds: Resources = {
+  ReadBook: { Audio: ({ params }) => seal(sound(`read/${text(params.id)}`, '12:40')) },
+  SpeakBook: {
+    Audio: ({ params, world }) => {
+      if (!isBought(world, params.member_id, 5, { book_id: params.id })) throw refuse({ mn: 'ᠬᠤᠳᠠᠯᠳᠤᠨ ᠠᠪᠤᠭᠠᠷᠠᠢ', zh: '请先购买' }, 400)
+      return seal(sound(`talk/${text(params.id)}`, '08:15'))
+    },
+  },
+  Song: { Audio: ({ params }) => seal(sound(`song/${text(params.id)}`, '04:06')) },
 }
 
 function keepPoster({ params, world }: Call) {

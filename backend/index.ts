@@ -3,7 +3,7 @@ import { core } from './core'
 import { recording } from './records'
 import { pictures } from './pictures'
 import { uploading } from './uploads'
-import { home } from './home'
+import { home, homeSounds } from './home'
 import { orders } from './orders'
 import { member } from './member'
 import { bookRoom } from './books'
@@ -33,6 +33,6 @@ export const backend = createBackend({
   ...reviewing,
   ...translating,
   ...filling,
-  ...resources(bookResources, chapterFiles),
+  ...resources(homeSounds, bookResources, chapterFiles),
   ...sounds,
 })
