@@ -41,16 +41,20 @@ export function useBook(lang: Lang) {
     fromPath.value = { path: visit.$lastPath ?? '', query: visit.$lastQuery.parameter }
   }, { immediate: true })
 
-  watch(() => detail.edition, () => (extras.value = null))
-  watch(() => detail.item, async (book, before) => {
-    if (!book || book.book_id === before?.book_id) return
-    const asked = detail.edition
+  const chosen = ref<TabId>(0)
+  let extrasOf = 0
+  watch(() => detail.item, async (book) => {
+    // Another book is on its way; after a payment the reader stays where he was.
+    if (!book) {
+      extras.value = null
+      chosen.value = 0
+    }
+    if (!book || extrasOf === detail.edition) return
+    extrasOf = detail.edition
     const reply = await askExtras(place.value)
-    if (asked === detail.edition && succeeded(reply)) extras.value = reply.data
+    if (extrasOf === detail.edition && succeeded(reply)) extras.value = reply.data
   })
 
-  const chosen = ref<TabId>(0)
-  watch(() => detail.edition, () => (chosen.value = 0))
   const tabs = computed(() => tabsOf(extras.value))
   const tab = computed(() => tabs.value.find(({ class_id }) => class_id === chosen.value) ?? tabs.value[0])
   function select({ class_id, mark }: DetailTab) {
