@@ -1,5 +1,6 @@
 import { describe, expect, test } from 'vitest'
 import { $t, messages } from './messages'
+import { U2M } from './mongolian'
 
 const rows = Object.entries(messages)
 const namesWhere = (wrong: (text: string) => boolean) => rows.filter(([, text]) => wrong(text)).map(([name]) => name).sort()
@@ -17,6 +18,11 @@ describe('the Mongolian texts', () => {
 
   test('hold their endings to the word with a narrow space', () => {
     expect(namesWhere((text) => looseEnding.test(text))).toEqual(['Nodata', 'noData'])
+  })
+
+  test('are drawn without the selectors that stand behind no letter', () => {
+    expect(U2M($t('m.alert_three'))).toMatch(/^GPS \u202Fᠦᠨ/)
+    expect(U2M('ᠳ\u180Bᠤᠭᠠᠷ')).toBe('ᠳ\u180Bᠤᠭᠠᠷ')
   })
 
   test('come with their blanks, and by the exact name', () => {

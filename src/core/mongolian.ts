@@ -7,11 +7,14 @@ export interface Converter {
   toUnicode: (text: string) => string
 }
 
-const same: Converter = { toDisplay: (text) => text, toUnicode: (text) => text }
+/** A selector picks the form of the letter before it; anywhere else the font would draw a box. */
+const stray = /(^|[^\u1820-\u18AA])[\u180B-\u180D]+/g
 
-let converter = same
+const unicode: Converter = { toDisplay: (text) => text.replace(stray, '$1'), toUnicode: (text) => text }
 
-export function useConverter(other: Converter = same) {
+let converter = unicode
+
+export function useConverter(other: Converter = unicode) {
   converter = other
 }
 
