@@ -36,7 +36,7 @@ const farAway = { lat: 106.9176, lon: 47.9188, range: 30000 }
 /** What this device may see depends on where it is and what the library knows of it. */
 const limited = (...lib: MenuAccessRule[]): Partial<MenuItem> => ({ sharetype: 'ip,position', isfhidcard: 1, lib })
 
-// Every level has a multiple of four entries: a tablet shows four in a row.
+// Every level has a multiple of four entries: a tablet held sideways shows four in a row.
 
 const shelves: Entry[] = inRows([
   { names: ['ᠪᠦᠬᠦ ᠨᠣᠮ', '全部图书'], paths: ['/Books', '/zhBookList'], with: { type: 1 } },
@@ -85,7 +85,7 @@ const knowledge: Entry[] = inRows([
   { names: ['ᠮᠡᠳᠡᠯᠭᠡ\u202Fᠶᠢᠨ ᠬᠥᠮᠥᠷᠭᠡ', '知识题库'], paths: ['/questionBank', '/questionBankZh'], with: { type: 1 } },
   { names: ['ᠲᠣᠯᠢ', '词典'], paths: ['/translate', '/translateZh'], with: { type: 1 } },
   { names: ['ᠣᠶᠣᠨ ᠣᠷᠴᠢᠭᠤᠯᠭ\u180Eᠠ', '智能翻译'], paths: ['/IntTranslationMn', '/IntTranslationZh'] },
-  { names: ['ᠪᠦᠬᠦ ᠪᠢᠴᠢᠭ\u202Fᠡᠴᠡ ᠬᠠᠶᠢᠬᠤ', '动态'], paths: ['/FullTextSearchMn', '/ztidingslist'], with: { type: 1 } },
+  { names: ['ᠪᠦᠬᠦ ᠪᠢᠴᠢᠭ\u202Fᠡᠴᠡ ᠬᠠᠶᠢᠬᠤ', '历史人物'], paths: ['/FullTextSearchMn', '/Character_zh'] },
   { names: ['ᠨᠠᠮ ᠪᠠᠶᠢᠭᠤᠯᠤᠭᠳᠠᠭᠰᠠᠨ ᠪᠠᠶᠠᠷ', '党史学习'], paths: ['/Party_index', '/Party_index_zh'] },
 ], 3, 3, 2)
 
@@ -107,7 +107,7 @@ const together: Entry[] = inRows([
   { names: ['ᠥᠩᠭᠡᠷᠡᠭᠰᠡᠨ ᠤᠷᠤᠯᠳᠤᠭᠠᠨ', '往期赛事'], paths: ['/oldeventindex', '/oldeventindexZh'], with: { type: 1 } },
   { names: ['ᠰᠢᠭᠦᠭᠴᠢ', '评委'], paths: ['/specialistindex', '/specialistindexZh'], with: { type: 1 } },
   ...pick(listeningRooms, '朗诵'),
-  { names: ['ᠮᠡᠳᠡᠭᠡ', '动态'], paths: ['/mtidingslist', '/ztidingslist'], with: { type: 1 } },
+  { names: ['ᠤᠶᠠᠩᠭᠠᠯᠠᠭᠰᠠᠨ ᠪᠦᠲᠦᠭᠡᠯ', '朗诵作品'], paths: ['/Drafts', '/Drafts_zh'] },
   { names: ['ᠰᠠᠨᠠᠯ ᠭᠣᠮᠣᠳᠠᠯ', '意见反馈'], paths: ['/FeedBack', '/zhFeedBack'] },
 ], 2, 3, 3)
 
@@ -141,7 +141,7 @@ const rooms: Entry[] = [
     { names: ['ᠬᠥᠳᠡᠯᠭᠡᠭᠡᠨ', '活动'], sub: together },
     { names: ['ᠳᠡᠯᠭᠡᠭᠦᠷ', '商城'], sub: shop },
     ...links,
-    ...pick(knowledge, '动态'),
+    { names: ['ᠮᠡᠳᠡᠭᠡ', '动态'], paths: ['/mtidingslist', '/ztidingslist'], with: { type: 1 } },
   ], 1, 2, 3, 2, 2, 2),
   ...byAccess,
 ]
@@ -254,8 +254,15 @@ const platformMenu: MenuItem[] = [
 /** Other libraries have a grid of their own and a tab bar. */
 const simpleMenu: MenuItem[] = [...inBoth(rooms.slice(0, 6), place.tablet), ...inBoth([...standard.tabs.slice(0, 1), ...standard.tabs.slice(2, 3), ...standard.tabs.slice(4)], place.tabs)]
 
+/** Three in a row; what is left over stands in pairs. */
+const inThrees = (items: MenuItem[]): MenuItem[] => {
+  const paired = [0, 4, 2][items.length % 3] ?? 0
+  return items.map((item, at) => ({ ...item, placeholder: at < items.length - paired ? 3 : 2, children: inThrees(item.children ?? []) }))
+}
+
+/** A tablet has room for more tiles in a row. */
 const onTablet = (items: MenuItem[]): MenuItem[] =>
-  items.map((item) => ({ ...item, placeholder: item.version === 2 ? 3 : 4, children: onTablet(item.children ?? []) }))
+  items.map((item) => ({ ...item, placeholder: item.version === 2 ? 3 : 4, children: inThrees(item.children ?? []) }))
 
 const menus = new Map([28, 31].map((library_id) => {
   const items = library_id === 28 ? platformMenu : simpleMenu
