@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test'
-import { expect, test } from './workbench/test'
+import { expect, listOf, test } from './workbench/test'
 
 const newlist = 'api/web/v3/book/newlist'
 const rows = (page: Page) => page.locator('.book-cell')
@@ -42,9 +42,9 @@ for (const lang of ['zh', 'mn'] as const) {
     })
 
     test('an empty list says so, and a short one ends at once', async ({ page, open }) => {
-      await open('/books?total=~0')
+      await open(listOf(0))
       await expect(page.locator('.no-data')).toBeVisible()
-      await open('/books?total=~3')
+      await open(listOf(3))
       await expect(rows(page)).toHaveCount(3)
       await expect(page.getByRole('progressbar')).toHaveCount(0)
     })
@@ -64,7 +64,7 @@ for (const lang of ['zh', 'mn'] as const) {
 
     test('a later page that failed leaves the rows and can be had again', async ({ page, open, fault }) => {
       const asked = askedPages(page)
-      await open('/books?total=~20')
+      await open(listOf(20))
       await expect(rows(page)).toHaveCount(12)
       await fault(newlist, { kind: 500, times: 1 })
       await toEnd(scroller(page))

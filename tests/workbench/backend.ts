@@ -41,13 +41,14 @@ const classes = (pid: number) => Array.from({ length: pid > 2000 ? 0 : 8 }, (_, 
   child: at % 2 ? 0 : 3,
 }))
 
+/** The list is as long as its menu entry says, and without pictures when it wants them `plain`. */
 const endpoints: Endpoints = {
   'api/web/v3/book/newlist': ({ params }) => {
     const all = Array.from({ length: Number(params.total ?? 40) }, (_, at) => at)
     const sought = text(params.name)
     const found = sought ? all.filter((at) => Object.values(titles[at % titles.length] ?? {}).some((title) => title.includes(sought))) : all
     const page = paged(found, params)
-    return { ...page, data: page.data.map(book) }
+    return { ...page, data: page.data.map(book).map((row) => (params.plain ? { ...row, imgm: '' } : row)) }
   },
   'api/base/v3/zhongtuclassweb/treeindex': ({ params }) => classes(Number(params.pid)),
   'api/web/v3/resources/resourcesredata': () => '',

@@ -8,6 +8,7 @@ import Workbench from './Workbench.vue'
 const screens = {
   '/': () => import('./Widgets.vue'),
   '/books': () => import('./Books.vue'),
+  '/bare': () => import('./BareBooks.vue'),
   '/book': () => import('./Book.vue'),
 }
 Object.entries(screens).forEach(([path, component]) => router.addRoute({ path, component }))

@@ -20,3 +20,7 @@ export async function startWorkbench() {
     },
   }
 }
+
+/** The list of the workbench, `total` books long; `screen` may be the bare one beside it. */
+export const listOf = (total: number, more: Record<string, unknown> = {}, screen = '/books') =>
+  `${screen}?parameter=~${JSON.stringify(Object.entries({ total, ...more }).map(([key, val]) => ({ key, val })))}`

@@ -13,3 +13,4 @@ export const test = base.extend<{ open: (screen: string) => Promise<unknown> }, 
 })
 
 export { expect } from '../support'
+export { listOf } from './server'
