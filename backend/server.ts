@@ -119,7 +119,7 @@ export function createBackend(endpoints: Endpoints) {
     }
 
     const world = worldOf(name)
-    const fault = faults(world).get(path) ?? faults(world).get('*')
+    const fault = [path, path.slice(0, path.lastIndexOf('/') + 1), '*'].map((known) => faults(world).get(known)).find(Boolean)
     if (fault && (await misbehave(response, world, fault))) return
 
     try {

@@ -115,3 +115,108 @@ for (const { lang, detail, reader, pdf, contents, free, priced, text } of chapte
     await expect(page.getByText('/ 3')).toBeVisible()
   })
 }
+
+test('a long book is turned by finger, leafed through and enlarged', async ({ page, device }) => {
+  await device(member)
+  await page.goto('/#/zhBookInfo?id=42')
+  await press(page, 'PDF')
+  await page.getByRole('button', { name: /全文/ }).click()
+  await expect(page.getByText('/ 400')).toBeVisible()
+
+  const number = page.getByRole('textbox', { name: '页码' })
+  /** Ink on the page on show. */
+  const drawn = (at: number) => expect.poll(() => page.locator(`[data-page="${at}"] canvas`).evaluate((canvas: HTMLCanvasElement) => {
+    const { data = [] } = canvas.getContext('2d')?.getImageData(0, 0, canvas.width, canvas.height) ?? {}
+    return data.some((value, index) => index % 4 === 0 && value > 0 && value < 200)
+  })).toBe(true)
+  await drawn(1)
+
+  const box = await page.locator('.stage').boundingBox()
+  if (!box) throw new Error('There is no book')
+  await page.mouse.move(box.x + box.width * 0.9, box.y + box.height / 2)
+  await page.mouse.down()
+  await page.mouse.move(box.x + box.width * 0.4, box.y + box.height / 2, { steps: 4 })
+  await page.mouse.up()
+  await expect(number).toHaveValue('2')
+
+  await number.fill('388')
+  await press(page, 'GO')
+  await drawn(388)
+  expect(await page.locator('canvas').count(), 'only the pages near the reader exist').toBeLessThan(6)
+
+  const width = (await page.locator('[data-page="388"]').boundingBox())?.width ?? 0
+  await page.locator('.van-stepper__plus').click()
+  await expect.poll(async () => (await page.locator('[data-page="388"]').boundingBox())?.width).toBeGreaterThan(width * 1.1)
+  await press(page, '关闭')
+  await expect(page).toHaveURL(at('/zhBookInfo'))
+})
+
+test.describe('a file that can\'t be read', () => {
+  test.use({ expectedErrors: [/InvalidPDF|Failed to load/] })
+  test('says so, and leads back', async ({ page, device }) => {
+    await device(member)
+    await page.goto('/#/zhBookInfo?id=7')
+    await press(page, 'PDF')
+    await page.getByRole('button', { name: /附录/ }).click()
+    await expect(page.getByRole('status').getByText('PDF加载失败')).toBeVisible()
+    await expect(page.getByRole('button', { name: '重试' })).toBeVisible()
+    await press(page, '关闭')
+    await expect(page).toHaveURL(at('/zhBookInfo'))
+  })
+})
+
+test('marks and reviews change only when the back-end agrees', async ({ page, device, fault, network }) => {
+  await device(member)
+  await page.goto('/#/zhBookInfo?id=2')
+  const mark = (name: string) => page.getByRole('button', { name })
+  const pressed = (name: string, on: boolean) => expect(mark(name)).toHaveAttribute('aria-pressed', String(on))
+  for (const name of ['收藏', '点赞']) {
+    await mark(name).click()
+    await pressed(name, true)
+  }
+  await fault('api/web/v1/BookContent/keep_del', { kind: 300, times: 1 })
+  await mark('收藏').click()
+  await expect(page.getByRole('status').filter({ visible: true })).toBeVisible()
+  await pressed('收藏', true)
+  await network('gone')
+  await mark('点赞').click()
+  await expect(page.getByText('当前无网络')).toBeVisible()
+  await pressed('点赞', true)
+  await network('back')
+  await page.reload()
+  await pressed('收藏', true)
+
+  await press(page, '读后感')
+  const own = page.getByText('孩子听我读了三个晚上')
+  await expect(own).toBeVisible()
+  await expect(page.getByText('13800000002')).toHaveCount(0)
+  for (const refused of [true, false]) {
+    if (refused) await fault('api/web/v1/afterread/del/', { kind: 400, times: 1 })
+    await press(page, '删除')
+    await press(page, '确定')
+    await expect(own).toHaveCount(refused ? 1 : 0)
+  }
+})
+
+test.describe('on a tablet', () => {
+  test.use(tablet)
+  for (const { lang, list, publisher, book, fromElsewhere } of [
+    { lang: 'zh', list: '/zhBookLisGongGong', publisher: '草原出版社', book: '草原的风', fromElsewhere: '母亲的茶' },
+    { lang: 'mn', list: '/BookLisGongGong', publisher: 'ᠲᠠᠯ\u180Eᠠ ᠨᠤᠲᠤᠭ\u202Fᠤᠨ ᠬᠡᠪᠯᠡᠯ\u202Fᠦᠨ ᠬᠣᠷᠢᠶ\u180Eᠠ', book: 'ᠲᠠᠯ\u180Eᠠ\u202Fᠶᠢᠨ ᠰᠠᠯᠬᠢ', fromElsewhere: 'ᠡᠵᠢ\u202Fᠶᠢᠨ ᠴᠠᠢ' },
+  ] as const) {
+    test(`a book's press leads to its other books, and two steps back to the first list: ${lang}`, async ({ page, device }) => {
+      await device({ ...member, lang })
+      await page.goto(`/#${list}?parameter=${JSON.stringify([{ key: 'category_id', val: 11 }])}`)
+      await expect(titled(page, fromElsewhere)).toBeVisible()
+      await titled(page, book).click()
+      await press(page, publisher)
+      await expect(page).toHaveURL(at(list))
+      await expect(titled(page, book)).toBeVisible()
+      await expect(titled(page, fromElsewhere)).toHaveCount(0)
+      await page.goBack()
+      await expect(page.getByRole('heading', { name: book, level: 1 })).toBeVisible()
+      await page.goBack()
+      await expect(titled(page, fromElsewhere)).toBeVisible()
+    })
+  }
+})
