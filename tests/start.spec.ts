@@ -107,38 +107,43 @@ test('the back-end is down at the first start, then back', async ({ page, fault,
   await choose(page, '标准版', '中文')
 })
 
-test('on a lent device the next reader finds nothing of the last one', async ({ page, device }) => {
-  await page.clock.install()
-  await device({ ...member, uuid: 'lent-device-1', devicecode: ['lent-device-1'], userInfos: { member_id: 501, nickname: '昨天的读者' } })
-  const loggedIn = () => page.evaluate(() => 'userInfoMemberId' in localStorage)
-  const turn = (state: string) => page.evaluate((visibility) => {
-    Object.defineProperty(document, 'visibilityState', { value: visibility, configurable: true })
-    document.dispatchEvent(new Event('visibilitychange'))
-  }, state)
-  const sleep = async (minutes: number) => {
-    await turn('hidden')
-    await page.clock.fastForward(minutes * 60_000)
-    await turn('visible')
-  }
+for (const [left, found] of [['/zh', '/zh'], ['/zhBookList', '/login']] as const) {
+  test(`on a lent device the next reader finds nothing of the last one, who left ${left} open`, async ({ page, device }) => {
+    await page.clock.install()
+    await device({ ...member, uuid: 'lent-device-1', devicecode: ['lent-device-1'], userInfos: { member_id: 501, nickname: '昨天的读者' } })
+    const loggedIn = () => page.evaluate(() => 'userInfoMemberId' in localStorage)
+    const turn = (state: string) => page.evaluate((visibility) => {
+      Object.defineProperty(document, 'visibilityState', { value: visibility, configurable: true })
+      document.dispatchEvent(new Event('visibilitychange'))
+    }, state)
+    const sleep = async (minutes: number) => {
+      await turn('hidden')
+      await page.clock.fastForward(minutes * 60_000)
+      await turn('visible')
+    }
 
-  await page.goto('/')
-  await expect.poll(loggedIn, 'a run starts with nobody').toBe(false)
+    await page.goto('/')
+    await expect.poll(loggedIn, 'a run starts with nobody').toBe(false)
 
-  await page.goto('/#/login')
-  await page.locator('input[type=tel]').fill('13800000002')
-  await page.locator('.sms-code').click()
-  await page.locator('input[autocomplete=one-time-code]').fill('246810')
-  await page.locator('.consent label').click()
-  await page.getByRole('button', { name: '登录', exact: true }).click()
-  await expect(page).toHaveURL(at('/zh'))
-  await page.goto('/#/zhBookList')
-  await expect(page.locator('.paged-list')).toBeVisible()
-  await sleep(4)
-  expect(await loggedIn(), 'a short break changes nothing').toBe(true)
+    await page.goto('/#/login')
+    await page.locator('input[type=tel]').fill('13800000002')
+    await page.locator('.sms-code').click()
+    await page.locator('input[autocomplete=one-time-code]').fill('246810')
+    await page.locator('.consent label').click()
+    await page.getByRole('button', { name: '登录', exact: true }).click()
+    await expect(page).toHaveURL(at('/zh'))
+    await page.goto(`/#${left}`)
+    await expect(page).toHaveURL(at(left))
+    const screen = await page.locator('.screen > *').elementHandle()
+    await sleep(4)
+    expect(await loggedIn(), 'a short break changes nothing').toBe(true)
 
-  await sleep(6)
-  await expect(page).toHaveURL(at('/login'))
-  const left = await page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }]))
-  expect(left).not.toMatch(/包乌日娜|13800000002|"member_id":502/)
-  await expect(page.locator('input[type=tel]')).toHaveValue('')
-})
+    await sleep(6)
+    await expect(page).toHaveURL(at(found))
+    await expect.poll(() => screen?.evaluate(({ isConnected }) => isConnected), 'what was on show is gone').toBe(false)
+    const remains = await page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }]))
+    expect(remains).not.toMatch(/包乌日娜|13800000002|"member_id":502/)
+    await page.goto('/#/login')
+    await expect(page.locator('input[type=tel]')).toHaveValue('')
+  })
+}
