@@ -24,6 +24,8 @@ async function pullDown(page: Page) {
   await touch('touchEnd')
 }
 
+const words = { zh: '江格尔', mn: 'ᠵᠠᠩᠭᠠᠷ' }
+
 for (const lang of ['zh', 'mn'] as const) {
   test.describe(lang, () => {
     test.beforeEach(({ device }) => device({ lang }))
@@ -90,7 +92,7 @@ for (const lang of ['zh', 'mn'] as const) {
     test('a search replaces a load that is under way', async ({ page, open, fault }) => {
       await fault(newlist, { late: 1500, times: 1 })
       await open('/books')
-      await page.getByRole('search').locator('textarea, input').fill(lang === 'mn' ? 'ᠵᠠᠩᠭᠠᠷ' : '江格尔')
+      await page.getByRole('search').locator('textarea, input').fill(words[lang])
       await page.getByRole('search').locator('[type=submit]').click()
       await expect(rows(page)).toHaveCount(5)
       await page.waitForTimeout(1600)
@@ -100,9 +102,19 @@ for (const lang of ['zh', 'mn'] as const) {
     test('what was typed but not searched stays out of the next page', async ({ page, open }) => {
       await open('/books')
       await expect(rows(page)).toHaveCount(12)
-      await page.getByRole('search').locator('textarea, input').fill(lang === 'mn' ? 'ᠵᠠᠩᠭᠠᠷ' : '江格尔')
+      await page.getByRole('search').locator('textarea, input').fill(words[lang])
       await toEnd(scroller(page))
       await expect(rows(page)).toHaveCount(24)
+    })
+
+    test('rows chosen before stay chosen through a search', async ({ page, open }) => {
+      await open('/books?choose=~[3,30]')
+      await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(1)
+      await page.getByRole('search').locator('textarea, input').fill(words[lang])
+      await page.getByRole('search').locator('[type=submit]').click()
+      await expect(page.locator('.book-cell')).toHaveCount(5)
+      await page.getByRole('checkbox').first().click()
+      await expect(page.locator('output')).toHaveText('3,30,2')
     })
 
     test('a book is opened, and the reader comes back to the same place', async ({ page, open }) => {

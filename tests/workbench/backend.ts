@@ -51,7 +51,7 @@ const endpoints: Endpoints = {
     return { ...page, data: page.data.map(book).map((row) => (params.plain ? { ...row, imgm: '' } : row)) }
   },
   'api/base/v3/zhongtuclassweb/treeindex': ({ params }) => classes(Number(params.pid)),
-  'api/web/v3/resources/resourcesredata': () => '',
+  'api/web/v3/resources/resourcesredata': ({ params }) => (text(params.url).includes('expired') ? `${cover('fresh', { zh: '草原' })}` : ''),
   ...pictures,
 }
 

@@ -63,16 +63,16 @@ const lines: Record<LineName, { icon?: string, of: (row: BookCell, lang: Lang) =
     const { text, script } = pick(contentlang, lang)
     return { text: opening(text), script }
   } },
-  author: { icon: 'icongerenzhongxin2', of: ({ authorlang }, lang) => pick(authorlang, lang) },
+  author: { icon: 'iconguanyuwo', of: ({ authorlang }, lang) => pick(authorlang, lang) },
   press: { icon: 'iconchubanshe', of: ({ presslang }, lang) => pick(presslang, lang) },
   date: { icon: 'iconrili', of: ({ publish_date }, lang) => plain(publish_date, lang) },
   class: { of: ({ magazineclasstitlelang }, lang) => pick(magazineclasstitlelang, lang) },
   issn: { of: ({ issn }, lang) => plain(issn && `ISSN : ${issn}`, lang) },
   number: { icon: 'iconrili', of: ({ number }, lang) => plain(number, lang) },
-  barCode: { icon: 'iconsaoma', of: ({ bar_code }, lang) => plain(bar_code, lang) },
-  period: { icon: 'iconlishijilu', of: ({ start_time, return_time, end_time }, lang) => plain(start_time && `${start_time} — ${return_time || end_time || ''}`, lang) },
+  barCode: { icon: 'iconISBN', of: ({ bar_code }, lang) => plain(bar_code, lang) },
+  period: { icon: 'iconshijian', of: ({ start_time, return_time, end_time }, lang) => plain(start_time && `${start_time} — ${return_time || end_time || ''}`, lang) },
   price: { icon: 'iconjiage', of: ({ price }, lang) => plain(price || '0', lang) },
-  discount: { icon: 'icongoumai', of: ({ discount_price }, lang) => plain(discount_price, lang) },
+  discount: { icon: 'icontubiao_youhuizhekou', of: ({ discount_price }, lang) => plain(discount_price, lang) },
 }
 
 /** The lines under a title that have something to say. */
