@@ -1,7 +1,7 @@
 import { phone } from '@/platform'
 import { settings } from '@/settings'
-import { $httpsencrypt, login, succeeded, textOf, failed } from './clients'
-import { $Tishi, $toast } from './feedback'
+import { $httpsencrypt, login, succeeded, tellRefusal } from './clients'
+import { $Tishi } from './feedback'
 import { menuPairs } from './helpers/route'
 import { $isAlphabetic } from './helpers/text'
 import { libraryColor } from './library'
@@ -53,7 +53,7 @@ export async function $GetThreeUser(threetype: Id): Promise<string | null> {
     latlon,
   })
   if (succeeded(reply)) return reply.data
-  if (!failed(reply) && reply.code === 400) $toast(textOf(reply.message, lang), 1500, lang)
+  tellRefusal(reply)
   return null
 }
 

@@ -1,8 +1,8 @@
 import { phone } from '@/platform'
 import { settings } from '@/settings'
-import { $httpsencrypt, appStatus, failed, memberId, succeeded, textOf, type ClientReply, type Params } from './clients'
+import { $httpsencrypt, appStatus, memberId, succeeded, tellRefusal, type ClientReply, type Params } from './clients'
 import { getLatlon, getSebeihao, isFresh, isStale } from './device'
-import { $cardToast, $toast, say, showToastMask } from './feedback'
+import { $cardToast, say, showToastMask } from './feedback'
 import { isAndroid } from './helpers/device'
 import { $getParameter } from './helpers/route'
 import { getClientip } from './library'
@@ -80,7 +80,7 @@ function told<T>(reply: ClientReply<T>): Resource<T> {
   if (succeeded(reply) && reply.data) return reply.data
   showToastMask(false)
   if (succeeded(reply)) say({ mn: $t('m.Nodata'), zh: '暂无数据' })
-  else if (!failed(reply) && reply.code === 400) $toast(textOf(reply.message, store.lang), 1500, store.lang)
+  else tellRefusal(reply)
   return null
 }
 

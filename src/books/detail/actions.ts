@@ -1,5 +1,5 @@
 import { ref, type Ref } from 'vue'
-import { memberId, succeeded } from '@/core/clients'
+import { memberId, succeeded, tellRefusal } from '@/core/clients'
 import { $Tishi, say, showToastMask } from '@/core/feedback'
 import { $t } from '@/core/messages'
 import { saveUserBehavior } from '@/core/records'
@@ -34,7 +34,8 @@ export function useMarks(book: Ref<BookDetailRecord | null>, place: () => BookPl
     const reply = await markBook(on, kind, id, library_id)
     showToastMask(false)
     busy.value = false
-    if (succeeded(reply) && book.value === marked) book.value = { ...marked, [field]: on ? 2 : 1 }
+    if (!succeeded(reply)) return tellRefusal(reply)
+    if (book.value === marked) book.value = { ...marked, [field]: on ? 2 : 1 }
   })
 
   return { toggle }

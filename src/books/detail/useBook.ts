@@ -4,7 +4,7 @@ import { readable } from '@/core/codec'
 import { delHtmlTags } from '@/core/helpers/text'
 import { visit } from '@/core/visit'
 import type { Lang } from '@/core/types'
-import { useDetailVisit } from '@/shell/detail/useDetailVisit'
+import { isBackFrom, useDetailVisit } from '@/shell/detail/useDetailVisit'
 import { askBook, askExtras, placeOf, type BookClass, type BookDetailRecord, type BookExtras } from '../api'
 import { recorder, useMarks } from './actions'
 import { tabsOf, type DetailTab, type TabId } from './tabs'
@@ -37,7 +37,7 @@ export function useBook(lang: Lang) {
   /** The list that led here: the links of the book narrow it. */
   const fromPath = shallowRef({ path: '', query: undefined as unknown })
   watch(() => detail.shown, (shown) => {
-    if (!shown || excursions[lang].includes(visit.$lastPath ?? '')) return
+    if (!shown || isBackFrom(excursions[lang])) return
     fromPath.value = { path: visit.$lastPath ?? '', query: visit.$lastQuery.parameter }
   }, { immediate: true })
 
@@ -52,14 +52,16 @@ export function useBook(lang: Lang) {
     if (!book || extrasOf === detail.edition) return
     extrasOf = detail.edition
     const reply = await askExtras(place.value)
-    if (extrasOf === detail.edition && succeeded(reply)) extras.value = reply.data
+    if (extrasOf !== detail.edition) return
+    if (succeeded(reply)) extras.value = reply.data
+    else extrasOf = 0
   })
 
   const tabs = computed(() => tabsOf(extras.value))
   const tab = computed(() => tabs.value.find(({ class_id }) => class_id === chosen.value) ?? tabs.value[0])
   function select({ class_id, mark }: DetailTab) {
     chosen.value = class_id
-    record(mark)
+    if (mark) record(mark)
   }
 
   const { toggle } = useMarks(toRef(detail, 'item'), () => place.value, record)

@@ -21,7 +21,7 @@ const isSet = (value: unknown) => Boolean(value) && value !== 'false'
 export function useEntryFile(lang: Lang) {
   const query = useQuery()
   const kind = entryFiles[String(query.value.type)]
-  const offered = computed(() => isSet(kind?.productlx ? query.value.isannx : query.value.pdfurl))
+  const offered = computed(() => Boolean(kind) && isSet(kind?.productlx ? query.value.isannx : query.value.pdfurl))
 
   async function open() {
     const { directory_id, ztable_id, libidarr, isfree, pdfurl } = query.value

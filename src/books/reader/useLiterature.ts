@@ -1,5 +1,5 @@
 import { computed, reactive, ref, shallowRef } from 'vue'
-import { failed, succeeded } from '@/core/clients'
+import { failed, succeeded, tellRefusal } from '@/core/clients'
 import { showToastMask } from '@/core/feedback'
 import { currentQuery } from '@/core/router'
 import { store } from '@/core/store'
@@ -16,18 +16,19 @@ const largest = 4
 export function useText(lang: Lang) {
   const { content_id, directory_id = '', libidarr = '', type } = currentQuery()
   const page = shallowRef<ContentPage | null>(null)
-  const state = ref<'loading' | 'shown' | 'offline'>('loading')
+  const state = ref<'loading' | 'shown' | 'empty' | 'offline'>('loading')
   let wanted = content_id as Id
+  /** The page on show. */
+  let read = wanted
   let newest = 0
 
   async function remember() {
     const shown = page.value
     if (!shown) return
-    const current = shown.page_list?.find((entry) => entry.page === shown.per_page)?.content_id ?? wanted
-    const reply = await recordReading({ book_id: shown.book_id, content_id: current, type })
+    const reply = await recordReading({ book_id: shown.book_id, content_id: read, type })
     if (!succeeded(reply) || !reply.data) return
-    const { book_id, content_id: read } = reply.data
-    store.books = [...store.books.filter((book) => book.book_id !== book_id), { book_id, content_id: read, directory_id }]
+    const { book_id, content_id } = reply.data
+    store.books = [...store.books.filter((book) => String(book.book_id) !== String(book_id)), { book_id, content_id, directory_id }]
   }
 
   async function load(id: Id = wanted) {
@@ -40,9 +41,13 @@ export function useText(lang: Lang) {
     showToastMask(false)
     if (succeeded(reply) && reply.data) {
       page.value = reply.data
+      read = id
       state.value = 'shown'
       void remember()
-    } else state.value = page.value && !failed(reply) ? 'shown' : 'offline'
+      return
+    }
+    tellRefusal(reply)
+    state.value = failed(reply) ? 'offline' : page.value ? 'shown' : 'empty'
   }
 
   const other = lang === 'mn' ? 'zh' : 'mn'

@@ -7,7 +7,7 @@ import { currentPath } from '../router'
 import { checkSignOut } from '../session'
 import { visit } from '../visit'
 import { commonParams, shownDevice, type Params } from './common'
-import { failure, textOf, type ClientReply, type PageInfo, type ServerEnvelope } from './reply'
+import { failed, failure, textOf, type ClientReply, type PageInfo, type ServerEnvelope } from './reply'
 import { send } from './send'
 
 type Method = 'get' | 'post' | 'delete'
@@ -54,6 +54,11 @@ const isEnvelope = (body: unknown): body is ServerEnvelope => typeof body === 'o
 function tellMessage(message: ServerEnvelope['message']) {
   const lang = deviceLang()
   $toast(textOf(message, lang), 1500, lang)
+}
+
+/** Says why the back-end refused, where the client leaves that to the screen. */
+export function tellRefusal(reply: ClientReply) {
+  if (!failed(reply) && reply.code === 400) tellMessage(reply.message)
 }
 
 function tellFailure() {

@@ -16,6 +16,9 @@ export interface DetailOptions<Item> {
   excursions?: string[]
 }
 
+/** Whether the reader comes back from one of these screens, which may also open an item anew. */
+export const isBackFrom = (screens: string[]) => visit.returned && screens.includes(visit.$lastPath ?? '')
+
 /** empty: the back-end has no such item; offline: it couldn't be asked. */
 export type DetailPhase = 'loading' | 'ready' | 'empty' | 'offline'
 
@@ -65,8 +68,7 @@ export function useDetailVisit<Item>({ identity, ask, share, excursions = [] }: 
       edition.value += 1
     }
     const same = JSON.stringify(identity(query.value)) === loaded
-    const back = excursions.includes(visit.$lastPath ?? '')
-    if (same && item.value && back && !paid && !QRcode) offerShare()
+    if (same && item.value && isBackFrom(excursions) && !paid && !QRcode) offerShare()
     else void reload()
   }
 

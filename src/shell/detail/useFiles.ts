@@ -62,6 +62,8 @@ export interface FilePlace {
 
 const readers = { mn: '/PdfView', zh: '/zhPdfView', child: '/PdfViewChild' }
 
+const nothing = { mn: $t('m.Nodata'), zh: '暂无数据' }
+
 const isLocked = (ispay: unknown) => Number(ispay) === 1
 
 /** Asks once a run before a file goes over a metered connection. */
@@ -111,7 +113,7 @@ export function useFiles(kindOf: keyof typeof fileKinds, edition: Lang | 'child'
     ]
     if (choices.value.length) shown.value = true
     // A refusal has been told already.
-    else if (files && catalogue) say({ mn: $t('m.Nodata'), zh: '暂无数据' })
+    else if (files && catalogue) say(nothing)
   }
 
   const buy = (order: { productlx: number, book_id: Id, ztable_id: Id }) => {
@@ -119,11 +121,15 @@ export function useFiles(kindOf: keyof typeof fileKinds, edition: Lang | 'child'
     return buyDigital(order, { query: currentQuery() })
   }
 
-  async function read(url: string, id: Id | undefined, reading: string) {
+  /** Closes the sheet and goes to a file's address, if the reader may and wants to load it. */
+  async function follow(address: string, go: () => unknown) {
     shown.value = false
-    if (!url || !await mayLoad()) return
-    await push({ path: readers[edition], query: { url, id, type: reading, priceclass_id: place().priceclassId } })
+    if (!address) return say(nothing)
+    if (await mayLoad()) await go()
   }
+
+  const read = (url: string, id: Id | undefined, reading: string) =>
+    follow(url, () => push({ path: readers[edition], query: { url, id, type: reading, priceclass_id: place().priceclassId } }))
 
   async function chooseFile(file: ItemFile) {
     if (isLocked(file.ispay)) {
@@ -131,15 +137,13 @@ export function useFiles(kindOf: keyof typeof fileKinds, edition: Lang | 'child'
       return say({ mn: $t('m.please_buy_special'), zh: '请购买此专题' }, 1000)
     }
     const address = readable(file.url)
-    if (Number(file.lx) !== 2) return read(address, file.resources_id, kind.reading)
-    shown.value = false
-    return $goWurl(address)
+    return Number(file.lx) === 2 ? follow(address, () => $goWurl(address)) : read(address, file.resources_id, kind.reading)
   }
 
   async function chooseEntry({ directory_id, book_id, isannx, original, ispay }: CatalogueFile) {
     const { model, name, productlx, reading } = kind.entry
     if (isannx && isLocked(ispay)) return buy({ productlx, book_id: directory_id, ztable_id: book_id })
-    if (!isannx || !original) return
+    if (!isannx || !original || Number(ispay) !== 2) return
     showToastMask(true, 12_000)
     const address = await $getResources({ model, filetype: 'File', id: directory_id, type1: 12, name, libidarr: place().libidarr })
     showToastMask(false)
