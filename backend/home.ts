@@ -126,7 +126,10 @@ function keepPoster({ params, world }: Call) {
 
 export const home: Endpoints = {
   'api/web/v1/recommend/list': slidesFor,
-  'api/web/v1/banner/index': (call) => slidesFor(call).map(({ img }) => ({ img, url: 'https://library.example/' })),
+  'api/web/v1/banner/index': ({ params }) => slides.home.map(({ name, words }) => {
+    const lang = number(params.lang) === 2 ? 'mn' : 'zh'
+    return { img: banner(`library/${name}-${lang}`, { [lang]: words[lang] }, { width: 750, height: 380 }), url: 'https://library.example/' }
+  }),
   'api/base/v3/multilevelclass/indextree': ({ params }) => multilevelClasses[text(params.alias)] ?? [],
   'api/web/v1/activity/list': () => activities,
   'api/web/v1/activity/addPunchRecord': checkIn,

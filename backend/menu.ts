@@ -1,6 +1,6 @@
 import type { MenuAccessRule, MenuItem } from '@/core/types'
 import { priceClasses } from './data/priceClasses'
-import { tile } from './pictures'
+import { banner, tile } from './pictures'
 import { seal } from './protocol'
 
 /** Where an entry stands on the homes; the whole table is in the application's menu. */
@@ -228,8 +228,8 @@ function itemOf(entry: Entry, at: number, lang: 2 | 3, version: 1 | 2, type: num
     lang,
     version,
     type,
-    // The picture homes and the children's read this one.
-    ...(type === place.strip || version === 2 ? { img: picture } : {}),
+    // Libraries with a home of pictures show this one alone, so it bears the name.
+    ...(version === 2 ? { img: picture } : type === place.strip ? { img: seal(banner(`menu/${at}-${lang}`, { [side ? 'zh' : 'mn']: names[side] }, { width: 1000, height: 340 })) } : {}),
     zyimg: picture,
     placeholder: perRow,
     sharetype: 'no',
@@ -248,7 +248,7 @@ const platformMenu: MenuItem[] = [
   ...Object.entries(place).flatMap(([name, type]) => inBoth(standard[name as keyof typeof place], type)),
   ...Object.entries(childPlace).flatMap(([name, type]) => sideOf(childEdition[name as keyof typeof childPlace], 3, 2, type)),
   // For both languages: passes only where none is asked for.
-  { ...itemOf({ names: ['', '公告'], paths: '/ztidingslist', with: { type: 1 } }, 0, 3, 1, place.strip), lang: 1 },
+  { ...itemOf({ names: ['', '公告'], paths: '/ztidingslist', with: { type: 1 } }, 7, 3, 1, place.strip), lang: 1 },
 ]
 
 /** Other libraries have a grid of their own and a tab bar. */

@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises'
 import type { Locator, Page } from '@playwright/test'
-import { expect, tablet, test } from './support'
+import { expect, iPad, tablet, test } from './support'
 
 const member = (member_id: number, is_vip = 1) => ({ userInfoMemberId: { member_id, login_id: 1 }, userInfos: { member_id, is_vip, nickname: '草原读者' } })
 const reader = member(501)
@@ -191,6 +191,20 @@ test('a first start shows that the home is on its way, and how to ask again', as
   await retry.click({ timeout: 15_000 })
   await expect(page.locator('.tile-grid')).toBeVisible()
   await expect(retry).toHaveCount(0)
+})
+
+test.describe('a version in review', () => {
+  test.use(iPad)
+
+  test('has a small library, all of it free', async ({ page, context, device }) => {
+    await context.route('**/appios/info/*', (route) => route.fulfill({ json: { code: 200, data: { status: 1 }, message: '' } }))
+    await device({ lang: 'zh', shenghe_Status: '1' })
+    await page.goto('/')
+    await expect(tile('谚语')(page)).toBeVisible()
+    await expect(tile('珍本文献')(page)).toHaveCount(0)
+    await tile('文学')(page).click()
+    await expect(page).toHaveURL(/#\/zhBookLisGongGong\?/)
+  })
 })
 
 test.describe('tablet', () => {

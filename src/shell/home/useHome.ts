@@ -45,11 +45,18 @@ export function useHome(lang: Lang) {
 
   /** Loads while the library's menu offers the section, and empties it when that ends. */
   function section<Field extends keyof State>(field: Field, offered: () => boolean, ask: () => Promise<State[Field] | null>) {
+    /** The last question: an answer to an earlier one may belong to another reader. */
+    let asked = {}
     async function refresh() {
+      const mine = asked = {}
       const rows = await ask()
-      if (rows) store.keep(field, rows)
+      if (rows && mine === asked) store.keep(field, rows)
     }
-    watch(offered, (open) => void (open ? refresh() : store.forget(field)), { immediate: true })
+    function empty() {
+      asked = {}
+      store.forget(field)
+    }
+    watch(offered, (open) => void (open ? refresh() : empty()), { immediate: true })
     refreshers.push(() => offered() && void refresh())
     return refresh
   }
