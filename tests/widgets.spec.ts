@@ -106,3 +106,14 @@ test('a branch of the tree is filled when it opens, at any depth', async ({ page
   await node('ᠲᠡᠦᠬᠡ').click()
   await expect(node('ᠭᠡᠰᠡᠷ')).toHaveCount(0)
 })
+
+test('a priced part of a treatment opens once it has been bought', async ({ page, device, open }) => {
+  await device({ lang: 'mn' })
+  await open('/therapy')
+  const priced = page.getByRole('button', { name: 'ᠬᠣᠶᠠᠷ' })
+  await priced.click()
+  await expect(page.locator('output')).toHaveText('T1')
+  await expect(priced).toHaveAttribute('aria-expanded', 'false')
+  await priced.click()
+  await expect(page.getByText('ᠭᠡᠰᠡᠷ')).toBeVisible()
+})

@@ -2,6 +2,7 @@ import { paged, text, type Endpoints } from '../../backend/endpoint'
 import { cover, pictures } from '../../backend/pictures'
 import { seal } from '../../backend/protocol'
 import { createBackend } from '../../backend/server'
+import { state } from '../../backend/world'
 
 const titles = [
   { mn: 'ᠲᠠᠯ\u180Eᠠ ᠨᠤᠲᠤᠭ', zh: '草原往事' }, { mn: 'ᠵᠠᠩᠭᠠᠷ', zh: '江格尔' }, { mn: 'ᠨᠢᠭᠤᠴᠠ ᠲᠣᠪᠴᠢᠶ\u180Eᠠ', zh: '蒙古秘史' }, { mn: '', zh: '云间的河' },
@@ -41,6 +42,8 @@ const classes = (pid: number) => Array.from({ length: pid > 2000 ? 0 : 8 }, (_, 
   child: at % 2 ? 0 : 3,
 }))
 
+const bought = state(() => new Set<string>())
+
 /** The list is as long as its menu entry says, and without pictures when it wants them `plain`. */
 const endpoints: Endpoints = {
   'api/web/v3/book/newlist': ({ params }) => {
@@ -52,6 +55,11 @@ const endpoints: Endpoints = {
   },
   'api/base/v3/zhongtuclassweb/treeindex': ({ params }) => classes(Number(params.pid)),
   'api/web/v3/resources/resourcesredata': ({ params }) => (text(params.url).includes('expired') ? `${cover('fresh', { zh: '草原' })}` : ''),
+  'api/web/v1/TherapyOrder/add': ({ params, world }) => {
+    bought(world).add(text(params.therapy_id))
+    return { order_num: 'T1', money: '9.90' }
+  },
+  'api/web/v1/TherapyOrder/record': ({ params, world }) => (bought(world).has(text(params.id)) ? 1 : 0),
   ...pictures,
 }
 

@@ -9,6 +9,7 @@ const screens = {
   '/': () => import('./Widgets.vue'),
   '/books': () => import('./Books.vue'),
   '/bare': () => import('./BareBooks.vue'),
+  '/therapy': () => import('./Therapy.vue'),
   '/book': () => import('./Book.vue'),
 }
 Object.entries(screens).forEach(([path, component]) => router.addRoute({ path, component }))

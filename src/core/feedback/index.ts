@@ -56,10 +56,10 @@ export function $Confirms({ msg, ...options }: ConfirmOptions = {}) {
 }
 
 /** Asks a question in the reader's language and script; true for yes. */
-export async function ask(question: Bilingual, buttons: { ok?: Bilingual, cancel?: Bilingual } = {}): Promise<boolean> {
+export async function ask(question: Bilingual, { title, ok, cancel }: { title?: Bilingual, ok?: Bilingual, cancel?: Bilingual } = {}): Promise<boolean> {
   if (store.lang === 'zh') {
-    return await phone.choose(question.zh, [buttons.ok?.zh ?? '确定', buttons.cancel?.zh ?? '取消'], '提示') === 0
+    return await phone.choose(question.zh, [ok?.zh ?? '确定', cancel?.zh ?? '取消'], title?.zh ?? '提示') === 0
   }
-  $Confirms({ msg: question.mn, okTitle: buttons.ok?.mn, cancelTitle: buttons.cancel?.mn })
+  $Confirms({ msg: question.mn, tipTitle: title?.mn, okTitle: ok?.mn, cancelTitle: cancel?.mn })
   return new Promise((resolve) => (surfaces.confirm.answer = resolve))
 }

@@ -17,8 +17,6 @@ export interface PagedOptions<Raw, Row> {
   row?: (raw: Raw, index: number) => Row
   /** A return keeps the rows while this stays the same; by default the screen's query. */
   entry?: () => unknown
-  /** Asked on every entry: loads anew although it is the same. */
-  afresh?: () => boolean
   /** The reader pulled the list: what it lets go of, `condition` no longer holds. */
   pulled?: () => void
   /** Rows of a full page: tells the end where an answer has no `last_page`. */
@@ -141,10 +139,9 @@ export function usePagedList<Raw, Row = Raw>(options: PagedOptions<Raw, Row>) {
   }
 
   // On entry, and when the same screen is opened for something else.
-  watch([shown, entryNow] as const, async ([isShown], [wasShown]) => {
+  watch([shown, entryNow], async () => {
     await nextTick()
-    const entered = isShown && !wasShown && options.afresh?.()
-    if (shown.value && (entered || entryNow() !== entry)) void load()
+    if (shown.value && entryNow() !== entry) void load()
   }, { immediate: true })
 
   onBeforeUnmount(() => (newest += 1))
