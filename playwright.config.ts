@@ -10,6 +10,7 @@ export default defineConfig({
   testDir: 'tests',
   // Runs against several servers don't clear away each other's traces.
   outputDir: `test-results/${BASE_URL ? address.port : 'built'}`,
+  globalSetup: './tests/workbench/setup.ts',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
   workers: '75%',

@@ -1,3 +1,4 @@
+import type { Endpoints } from './endpoint'
 import { createBackend } from './server'
 import { core } from './core'
 import { recording } from './records'
@@ -17,8 +18,8 @@ import { filling } from './cart'
 import { resources } from './resources'
 import { sounds } from './sound'
 
-/** The stand-in back-end: one file a room, an endpoint is a path and a function. */
-export const backend = createBackend({
+/** One file a room; an endpoint is a path and a function. */
+export const endpoints: Endpoints = {
   ...core,
   ...recording,
   ...pictures,
@@ -35,4 +36,7 @@ export const backend = createBackend({
   ...filling,
   ...resources(homeSounds, bookResources, chapterFiles),
   ...sounds,
-})
+}
+
+/** The stand-in back-end. */
+export const backend = createBackend(endpoints)

@@ -1,8 +1,6 @@
 import type { Page } from '@playwright/test'
-import { expect, test } from './workbench'
+import { expect, test } from './workbench/test'
 
-// One server for all of them.
-test.describe.configure({ mode: 'default' })
 test.use({ expectedErrors: [/404 .*nothing\.wav/] })
 
 declare global {
@@ -22,7 +20,7 @@ test.beforeEach(async ({ context }) => {
   })
 })
 
-const open = (page: Page, path: string) => page.goto(`/tests/workbench/player.html#${path}`)
+const open = (page: Page, path: string) => page.goto(`/tests/workbench/rooms.html#${path}`)
 
 const press = (page: Page, name: string) => page.getByRole('main').getByRole('button', { name }).click()
 

@@ -1,12 +1,9 @@
 import type { Page } from '@playwright/test'
-import { expect, test } from './workbench'
-
-// One server for all of them.
-test.describe.configure({ mode: 'default' })
+import { expect, test } from './workbench/test'
 
 const member = { userInfoMemberId: { member_id: 503, login_id: 1 } }
 
-const open = (page: Page, path: string) => page.goto(`/tests/workbench/purchase.html#${path}?id=7`)
+const open = (page: Page, path: string) => page.goto(`/tests/workbench/rooms.html#${path}?id=7`)
 
 /** The phone's payment; it ends as the reader presses. */
 const pay = (page: Page, end: '支付' | '失败' | '取消') => page.getByRole('dialog').getByRole('button', { name: end, exact: true }).click()

@@ -1,5 +1,6 @@
 import { paged, text, type Endpoints } from '../../backend/endpoint'
-import { cover, pictures } from '../../backend/pictures'
+import { endpoints as product } from '../../backend'
+import { cover } from '../../backend/pictures'
 import { seal } from '../../backend/protocol'
 import { createBackend } from '../../backend/server'
 import { state } from '../../backend/world'
@@ -47,6 +48,7 @@ const bought = state(() => new Set<string>())
 
 /** The list is as long as its menu entry says, and without pictures when it wants them `plain`. */
 const endpoints: Endpoints = {
+  ...product,
   'api/web/v3/book/newlist': ({ params }) => {
     const all = Array.from({ length: Number(params.total ?? 40) }, (_, at) => at)
     const sought = text(params.name)
@@ -61,7 +63,6 @@ const endpoints: Endpoints = {
     return { order_num: 'T1', money: '9.90' }
   },
   'api/web/v1/TherapyOrder/record': ({ params, world }) => (bought(world).has(text(params.id)) ? 1 : 0),
-  ...pictures,
 }
 
 export const backend = createBackend(endpoints)

@@ -6,12 +6,14 @@ import { layouts, screens } from '@/shell/screens'
 import '@/shell/look.css'
 import 'virtual:icons.css'
 
-// The frames of the application around screens that do nothing but sound.
+// The frames of the application around screens that do nothing but sound or sell.
 const listening = () => import('./Listening.vue')
-const book = () => import('./ListenBook.vue')
+const listenBook = () => import('./ListenBook.vue')
+const seller = () => import('./Seller.vue')
 installRoutes(layouts, {
   '/lang': screens['/lang'],
   '/BSound': listening, '/BSound_zh': listening, '/radistationZh': listening,
-  '/AudioReadDetails': book, '/AudioReadDetailsZh': book,
+  '/AudioReadDetails': listenBook, '/AudioReadDetailsZh': listenBook,
+  '/BookInfo': seller, '/zhBookInfo': seller, '/PictureBooksDetails': seller,
 }, () => import('@/shell/NotBuiltYet.vue'))
 createApp(App).use(pinia).use(router).mount('#app')
