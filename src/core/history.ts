@@ -1,7 +1,8 @@
 import { router } from './router'
 import { visit } from './visit'
 
-const positionNow = () => Number(window.history.state?.position) || 0
+/** How many screens lie behind this one. */
+export const positionNow = () => Number(window.history.state?.position) || 0
 
 /** Remembers where the reader came from, and whether by going back. */
 export function followHistory() {

@@ -31,23 +31,22 @@ export interface BookListKind {
   width?: 125 | 126
   /** What a pull lets go of, of everything that was searched for. */
   pulled?: SearchField[]
-  /** A home search opens this list: it takes the condition along. */
-  searched?: boolean
+  firstPage?: 0
   head: 'side' | 'librarySide' | 'topic' | 'ebooks' | null
 }
 
 /** What differs between the lists of books. */
 export const bookLists = {
   '/Books': { lang: 'mn', width: 125, cell: 'book', library: 'own', fields: general, head: 'side' },
-  '/BookLisGongGong': { lang: 'mn', width: 125, cell: 'book', library: 'own', fields: shelf, searched: true, head: 'side' },
+  '/BookLisGongGong': { lang: 'mn', width: 125, cell: 'book', library: 'own', fields: shelf, head: 'side' },
   '/BookSideView': { lang: 'mn', width: 126, cell: 'ebook', library: 'all', fields: shelf, head: 'topic' },
   '/BookElectron': { lang: 'mn', width: 126, cell: 'ebook', library: 'all', fields: shelf, head: 'ebooks' },
   '/BookMedList': { lang: 'mn', width: 126, cell: 'book', library: 'entry', fields: medicine, head: 'librarySide' },
-  '/zhBookList': { lang: 'zh', cell: 'book', library: 'own', fields: general, searched: true, head: null },
-  '/zhBookLisGongGong': { lang: 'zh', cell: 'book', library: 'own', fields: general, searched: true, head: null },
+  '/zhBookList': { lang: 'zh', cell: 'book', library: 'own', fields: general, head: null },
+  '/zhBookLisGongGong': { lang: 'zh', cell: 'book', library: 'own', fields: general, head: null },
   '/zhBookSideView': { lang: 'zh', cell: 'ebook', library: 'all', fields: shelf, pulled: shelfSearch, head: 'topic' },
   '/zhBookElectron': { lang: 'zh', cell: 'ebook', library: 'all', fields: shelf, pulled: shelfSearch, head: 'ebooks' },
-  '/BookMedListZh': { lang: 'zh', cell: 'book', library: 'entry', fields: general, head: null },
+  '/BookMedListZh': { lang: 'zh', cell: 'book', library: 'entry', fields: general, firstPage: 0, head: null },
 } as const satisfies Record<string, BookListKind>
 
 export type BookListPath = keyof typeof bookLists

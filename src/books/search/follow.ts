@@ -1,25 +1,35 @@
-import { watch } from 'vue'
+import type { RouteLocationNormalized as Route } from 'vue-router'
+import { positionNow } from '@/core/history'
 import { menuPairs } from '@/core/helpers/route'
 import { router } from '@/core/router'
 import { blankSearch, store } from '@/core/store'
+import type { BookSearchCondition } from '@/core/types'
 import { visit } from '@/core/visit'
 import { forEntry, narrowedTo } from './rules'
 
 const details = ['/BookInfo', '/zhBookInfo']
 const homes = ['/', '/zh']
 
-/** Keeps the search with the list that it belongs to, whatever screens stand between. */
+/** The search that a screen opens with. */
+function searchOf(to: Route, from: Route): BookSearchCondition | null {
+  if (details.includes(from.path)) {
+    const handedOver = menuPairs(store.fromqueryInforZh)
+    return handedOver.length ? narrowedTo(store.search ?? blankSearch(), handedOver) : store.search
+  }
+  const entry = menuPairs(to.query.parameter)
+  return entry.length && !('cread' in to.query) ? forEntry(entry) : store.search
+}
+
+/** Each visit has its own search: whoever comes back to a list finds the one it was left with. */
 export function followSearch() {
+  const searches = new Map<number, BookSearchCondition | null>()
+  let position = positionNow()
   router.afterEach((to, from) => {
-    if (details.includes(to.path)) store.fromqueryInforZh = ''
-    if (visit.returned || details.includes(from.path)) return
-    if (homes.includes(to.path)) store.search = blankSearch()
-    const pairs = menuPairs(to.query.parameter)
-    if (pairs.length && !('cread' in to.query)) store.search = forEntry(pairs)
+    searches.set(position, store.search)
+    position = positionNow()
+    const known = visit.returned ? searches.get(position) : undefined
+    store.search = homes.includes(to.path) ? blankSearch() : known ?? searchOf(to, from)
+    store.fromqueryInforZh = ''
     if (to.path === '/AuthorListNew' && from.path !== '/AuthorDetailz') store.searchAuthor = { name: '' }
-  })
-  watch(() => store.fromqueryInforZh, (handedOver) => {
-    const pairs = menuPairs(handedOver)
-    if (pairs.length) store.search = narrowedTo(store.search ?? blankSearch(), pairs)
   })
 }

@@ -1,7 +1,7 @@
 import { $httpsencrypt, succeeded, type Params } from '@/core/clients'
 import { store } from '@/core/store'
 import { pick, type Text } from '@/core/texts'
-import type { Id, Lang } from '@/core/types'
+import type { Lang } from '@/core/types'
 import type { Choice } from '@/shell/widgets/choices'
 
 type Node = Record<string, unknown> & { child?: Node[] }
@@ -33,16 +33,25 @@ function choicesOf(nodes: Node[], { id, name }: Source, lang: Lang, depth = 0): 
   ])
 }
 
-export async function askChoices(field: ClassField, lang: Lang): Promise<Choice[]> {
-  const source: Source = sources[field]
-  const known = source.kept ? store[source.kept] : []
-  if (known.length) return choicesOf(known, source, lang)
-  const reply = await $httpsencrypt.post<Node[]>(source.path, source.params)
+async function askNodes({ path, params, kept }: Source): Promise<Node[]> {
+  if (kept && store[kept].length) return store[kept]
+  const reply = await $httpsencrypt.post<Node[]>(path, params)
   const nodes = succeeded(reply) && Array.isArray(reply.data) ? reply.data : []
-  if (source.kept) store[source.kept] = nodes
-  return choicesOf(nodes, source, lang)
+  if (kept) store[kept] = nodes
+  return nodes
 }
 
-export const classFields = Object.keys(sources) as ClassField[]
-export type ClassChoices = Record<ClassField, Choice[]>
-export type ClassValue = Id | null
+/** Taking a class back drops the menu entry's own one as well; in Chinese that is a choice of its own. */
+export const anyClass = { id: 0, text: '全部' }
+
+export async function askChoices(field: ClassField, lang: Lang): Promise<Choice[]> {
+  const source: Source = sources[field]
+  const choices = choicesOf(await askNodes(source), source, lang)
+  return lang === 'zh' && choices.length ? [{ value: anyClass.id, label: anyClass.text }, ...choices] : choices
+}
+
+/** In the order in which the search shows them. */
+export const classFields: Record<Lang, ClassField[]> = {
+  mn: ['culture_id', 'press_id', 'awardclass_id', 'custom_id'],
+  zh: ['press_id', 'culture_id', 'awardclass_id', 'custom_id'],
+}

@@ -1,16 +1,23 @@
+import { objectPick } from '@vueuse/core'
 import { blankSearch } from '@/core/store'
 import type { BookSearchCondition, MenuParameter } from '@/core/types'
 
-const ids = ['category_id', 'culture_id', 'press_id', 'custom_id', 'resourceclass_id', 'awardclass_id'] as const
-const texts = ['name', 'book_type', 'isbn', 'author', 'start_time', 'end_time', 'subject'] as const
-const keys: string[] = [...ids, ...texts]
-
 type Condition = BookSearchCondition
 
-/** The pair of a menu entry that names one of the searched classes, as a search holds it. */
+/** What readers search by; the record of a search may hold more. */
+const keys = [
+  'name', 'category_id', 'book_type', 'culture_id', 'press_id', 'isbn', 'author', 'start_time', 'end_time', 'custom_id',
+  'subject', 'resourceclass_id', 'awardclass_id',
+] satisfies (keyof Condition)[]
+
+export const searchedFields = (condition: Condition) => objectPick(condition, keys)
+export type SearchedFields = ReturnType<typeof searchedFields>
+
+/** What the last pair of a menu entry narrows, as a search holds it: the id of a class is a number. */
 function classOf(pairs: MenuParameter[]): Partial<Condition> {
-  const last = pairs.at(-1)
-  return last && keys.includes(last.key) ? { [last.key]: Number(last.val) } : {}
+  const { key = '', val } = pairs.at(-1) ?? {}
+  if (!keys.some((known) => known === key)) return {}
+  return { [key]: key.endsWith('_id') && Number(val) ? Number(val) : val }
 }
 
 /** A new menu entry ends the old search: nothing is left but the entry's own class. */
@@ -19,10 +26,8 @@ export const forEntry = (pairs: MenuParameter[]): Condition => ({ ...blankSearch
 /** A book's link narrows the search that led to it to one class. */
 export const narrowedTo = (search: Condition, pairs: MenuParameter[]): Condition => ({ ...search, ...classOf(pairs) })
 
-const isBlank = (value: unknown) => value === '' || value === null || value === undefined || value === 0
-
-export const isEmptySearch = (condition: Partial<Condition>) =>
-  Object.entries(condition).every(([key, value]) => !keys.includes(key) || isBlank(value))
+/** A class that was taken back is 0, and nothing to search for. */
+export const isEmptySearch = (fields: Partial<SearchedFields>) => Object.values(fields).every((value) => !value)
 
 const months = (time: string) => {
   const [year = 0, month = 0] = time.split('—').map(Number)

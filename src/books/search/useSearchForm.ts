@@ -5,9 +5,10 @@ import { $t } from '@/core/messages'
 import { $saveSearchCondition } from '@/core/records'
 import { currentPath, router } from '@/core/router'
 import { blankSearch, store } from '@/core/store'
-import type { BookSearchCondition, Lang } from '@/core/types'
-import { askChoices, classFields, type ClassChoices } from './options'
-import { isEmptySearch, periodProblem, type PeriodProblem } from './rules'
+import type { Lang } from '@/core/types'
+import type { Choice } from '@/shell/widgets/choices'
+import { askChoices, classFields, type ClassField } from './options'
+import { isEmptySearch, periodProblem, searchedFields, type PeriodProblem, type SearchedFields } from './rules'
 
 const problems: Record<PeriodProblem, Record<Lang, string>> = {
   noEnd: { mn: 'ᠲᠡᠭᠦᠰᠬᠡᠯ ᠦᠨ ᠴᠠᠭ ᠢᠶᠡᠨ ᠰᠣᠩᠭᠣᠭᠠᠷᠠᠢ', zh: '请选择结束时间!' },
@@ -22,38 +23,39 @@ function tell(text: Record<Lang, string>, lang: Lang) {
 
 /** The form of the book searches: what is chosen, the classes to choose from, and whether it makes a search. */
 export function useSearchForm(lang: Lang) {
-  const form = reactive<BookSearchCondition>(blankSearch())
-  const choices = reactive<ClassChoices>({ press_id: [], culture_id: [], awardclass_id: [], custom_id: [] })
+  const form = reactive(searchedFields(blankSearch()))
+  const choices = ref<Partial<Record<ClassField, Choice[]>>>({})
   const authors = ref(false)
 
   /** Begins with the search that the list on show has. */
   function open() {
-    authors.value = currentPath() === '/AuthorListNew'
-    Object.assign(form, blankSearch(), store.search ?? {}, authors.value ? { name: store.searchAuthor.name } : {})
-    if (authors.value) return
-    for (const field of classFields) {
-      void askChoices(field, lang).then((found) => (choices[field] = found))
+    const path = currentPath()
+    authors.value = path === '/AuthorListNew'
+    Object.assign(form, searchedFields(store.search ?? blankSearch()), authors.value ? { name: store.searchAuthor.name } : {})
+    // The entry of the medical books names their culture.
+    const fields = authors.value ? [] : classFields[lang].filter((field) => path !== '/BookMedList' || field !== 'culture_id')
+    choices.value = Object.fromEntries(fields.map((field) => [field, choices.value[field] ?? []]))
+    for (const field of fields) {
+      void askChoices(field, lang).then((found) => (choices.value[field] = found))
     }
   }
 
-  const clear = () => Object.assign(form, blankSearch())
-
-  /** The condition searched for; null when something is missing, and the reader knows what. */
-  function submit(): Partial<BookSearchCondition> | null {
+  /** The fields searched for; null when something is missing, and the reader knows what. */
+  function submit(): Partial<SearchedFields> | null {
     const problem = authors.value ? null : periodProblem(form)
     if (problem) {
       tell(problems[problem], lang)
       return null
     }
-    const condition = authors.value ? { name: form.name } : { ...form }
-    if (isEmptySearch(condition)) {
+    const fields = authors.value ? { name: form.name } : { ...form }
+    if (isEmptySearch(fields)) {
       say({ mn: $t('m.content_no_kong'), zh: '内容不得为空' })
       return null
     }
     const { path, name } = router.currentRoute.value
-    $saveSearchCondition({ lang, type: authors.value ? 6 : 1, path, name: String(name ?? ''), content: condition })
-    return condition
+    $saveSearchCondition({ lang, type: authors.value ? 6 : 1, path, name: String(name ?? ''), content: fields })
+    return fields
   }
 
-  return reactive({ form, choices, authors, open, clear, submit })
+  return reactive({ form, choices, authors, open, submit })
 }

@@ -52,7 +52,8 @@ export const chinese: EditionFrame = {
   ],
   reserve: { '/privacy': '4.6rem', '/readbookactivityCreateZh': '4.6rem' },
   edgeless: (path) => !['/Zharticledeail', '/zhBookInfo'].includes(path) && !chinese.tabPages(path),
-  reused: () => true,
+  // Readers go from list to book to list, and back through all of them.
+  reused: (path) => !['/zhBookList', '/zhBookLisGongGong', '/zhBookSideView', '/zhBookElectron', '/BookMedListZh'].includes(path),
   kept: [
     'bsound_zh', 'zhbookinfo', 'zh_book_list_gong_gong', 'Indexzh', 'zhMagazineList', 'zhPersonal', 'Readedzh', 'Collectedzh',
     'Collected_Periodicalzh', 'Readed_Periodicalzh', 'ztidingslist', 'zhauthor_list', 'zhshipin', 'slogan_zh', 'gloriousmoment_zh',
