@@ -61,7 +61,36 @@ for (const { lang, library, list, detail, shelves, literature, history, field, w
   })
 }
 
-for (const { lang, home, list, field, word, found } of editions) {
+for (const { lang, home, library, list, shelves, literature, history, field, word, found, onlyHistory } of editions) {
+  test(`each list keeps its own search, however many screens lie between: ${lang}`, async ({ page, device }) => {
+    await device({ ...member, lang })
+    const searchBox = page.getByRole('textbox', { name: field })
+    await page.goto(`/#${library}`)
+    await press(page, shelves)
+    await press(page, literature)
+    await press(page, '筛选')
+    await searchBox.fill(word)
+    await press(page, '搜索')
+    await expect(rows(page)).toHaveCount(found.length)
+
+    await press(page, '返回')
+    await expect(page).toHaveURL(at(home))
+    await page.locator('.tab-bar button').nth(1).click()
+    await press(page, shelves)
+    await press(page, history)
+    await expect(titled(page, onlyHistory)).toBeVisible()
+    await press(page, '筛选')
+    await expect(searchBox).toHaveValue('')
+    for (const screen of [lang === 'zh' ? '/zhSublevel' : '/Sublevel', library, home, list]) {
+      await page.goBack()
+      await expect(page).toHaveURL(at(screen))
+      await expect(searchBox).toBeHidden()
+    }
+    await expect(rows(page)).toHaveCount(found.length)
+    await press(page, '筛选')
+    await expect(searchBox).toHaveValue(word)
+  })
+
   test(`the home searches by words and by a scanned number: ${lang}`, async ({ page, device }) => {
     await device({ ...member, lang })
     await page.goto(`/#${home}`)
