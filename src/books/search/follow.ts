@@ -2,6 +2,7 @@ import type { RouteLocationNormalized as Route } from 'vue-router'
 import { positionNow } from '@/core/history'
 import { menuPairs } from '@/core/helpers/route'
 import { router } from '@/core/router'
+import { onLoginReset } from '@/core/session'
 import { blankSearch, store } from '@/core/store'
 import type { BookSearchCondition } from '@/core/types'
 import { visit } from '@/core/visit'
@@ -23,6 +24,7 @@ function searchOf(to: Route, from: Route): BookSearchCondition | null {
 /** Each visit has its own search: whoever comes back to a list finds the one it was left with. */
 export function followSearch() {
   const searches = new Map<number, BookSearchCondition | null>()
+  onLoginReset(() => searches.clear())
   let position = positionNow()
   router.afterEach((to, from) => {
     searches.set(position, store.search)

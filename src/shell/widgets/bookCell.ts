@@ -12,6 +12,9 @@ export interface BookCell {
   namelang?: Text
   authorlang?: Text
   presslang?: Text
+  /** Where a row has them in one language only. */
+  author?: string
+  press_name?: string
   /** Markup. */
   contentlang?: Text
   publish_date?: string
@@ -58,13 +61,15 @@ function opening(html: string): string {
 
 const plain = (text: Id | null | undefined, lang: Lang): Picked => ({ text: text ? String(text) : '', script: lang === 'mn' ? 'vlm_lang_mn' : '' })
 
+const firstOf = (texts: Text[], lang: Lang) => pick(texts.find((text) => pick(text, lang).text), lang)
+
 const lines: Record<LineName, { icon?: string, of: (row: BookCell, lang: Lang) => Picked }> = {
   content: { of: ({ contentlang }, lang) => {
     const { text, script } = pick(contentlang, lang)
     return { text: opening(text), script }
   } },
-  author: { icon: 'iconguanyuwo', of: ({ authorlang }, lang) => pick(authorlang, lang) },
-  press: { icon: 'iconchubanshe', of: ({ presslang }, lang) => pick(presslang, lang) },
+  author: { icon: 'iconguanyuwo', of: ({ authorlang, author }, lang) => firstOf([authorlang, author], lang) },
+  press: { icon: 'iconchubanshe', of: ({ presslang, press_name }, lang) => firstOf([presslang, press_name], lang) },
   date: { icon: 'iconrili', of: ({ publish_date }, lang) => plain(publish_date, lang) },
   class: { of: ({ magazineclasstitlelang }, lang) => pick(magazineclasstitlelang, lang) },
   issn: { of: ({ issn }, lang) => plain(issn && `ISSN : ${issn}`, lang) },
