@@ -1,3 +1,5 @@
+export const unreadable = { mn: 'PDF ᠪᠠᠭᠤᠯᠭᠠᠵᠤ ᠳᠡᠶᠢᠯᠦᠭᠡ ᠦᠭᠡᠢ ', zh: 'PDF加载失败' }
+
 /** What is read in the page-turning reader, and how the back-end counts it. */
 export const readings: Record<string, [mark: string, type: number]> = {
   book: ['书籍详情pdf资源查看', 34],

@@ -5,4 +5,4 @@ import '@/shell/look.css'
 const file = new URLSearchParams(location.search).get('file') ?? ''
 // A long press is for reading, not for the browser's menu.
 document.addEventListener('contextmenu', (event) => event.preventDefault())
-createApp(SheetViewer, { file }).mount('#app')
+createApp(SheetViewer, { file, lang: localStorage.getItem('lang') === 'mn' ? 'mn' : 'zh' }).mount('#app')
