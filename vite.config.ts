@@ -5,6 +5,7 @@ import pxtorem from 'postcss-pxtorem'
 import components from 'unplugin-vue-components/vite'
 import { defineConfig } from 'vitest/config'
 import { standIn } from './backend/plugin.ts'
+import { kitIcons } from './scripts/kit-icons.ts'
 import { pdfAssets } from './scripts/pdf-assets.ts'
 import { icons } from './src/assets/icons/plugin.ts'
 
@@ -15,6 +16,7 @@ export default defineConfig({
     // The kit's components and their styles come with the screens that use them.
     components({ dirs: [], dts: false, resolvers: [VantResolver()] }),
     icons(),
+    kitIcons(),
     pdfAssets(),
     standIn(),
   ],
@@ -27,6 +29,6 @@ export default defineConfig({
   },
   // Prepared at once: a part of the kit found later would reload the page under its reader.
   optimizeDeps: { include: ['vant/es', 'vant/es/*/style/index'] },
-  build: { target: 'es2022', chunkSizeWarningLimit: 700, rollupOptions: { input: ['index.html', 'viewer.html'] } },
+  build: { target: 'es2022', chunkSizeWarningLimit: 700, rolldownOptions: { input: ['index.html', 'viewer.html'] } },
   test: { environment: 'happy-dom', include: ['src/**/*.test.ts', 'backend/**/*.test.ts'], restoreMocks: true },
 })
