@@ -223,8 +223,30 @@ test('marks and reviews change only when the back-end agrees', async ({ page, de
     if (refused) await fault('api/web/v1/afterread/del/', { kind: 400, times: 1 })
     await press(page, '删除')
     await press(page, '确定')
+    if (refused) await expect(page.getByRole('status').getByText('400')).toBeVisible()
     await expect(own).toHaveCount(refused ? 1 : 0)
   }
+})
+
+test('what a tab didn\'t get is asked for on its next press; a new review is there on the way back', async ({ page, device, fault }) => {
+  await device(member)
+  await page.goto('/#/zhBookInfo?id=2')
+  await fault('api/web/v3/resources/resourcesdata', { kind: 400, times: 1 })
+  const pictures = page.locator('.pictures .van-swipe-item')
+  await press(page, '更多')
+  await expect(page.getByRole('status').getByText('400')).toBeVisible()
+  await expect(pictures).toHaveCount(1)
+  await press(page, '详情')
+  await press(page, '更多')
+  await expect(pictures).toHaveCount(3)
+
+  await press(page, '读后感')
+  await page.locator('.reviews').getByRole('button', { name: '读后感' }).click()
+  await page.getByRole('button', { name: '添加图片' }).click()
+  await expect(page).toHaveURL(at('/New_commentsZh'))
+  const asked = page.waitForRequest(/afterread\/index/)
+  await page.goBack()
+  await asked
 })
 
 test.describe('on a tablet', () => {
