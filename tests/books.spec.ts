@@ -145,6 +145,30 @@ for (const { lang, detail, reader, pdf, contents, free, priced, text } of chapte
   })
 }
 
+for (const { lang, detail, reader, pdf, contents, sold } of [
+  { ...chapters[0], sold: '夏营地' },
+  { ...chapters[1], sold: 'ᠵᠤᠰᠠᠯᠠᠩ' },
+]) {
+  test(`the file of a text is bought and read without losing the page: ${lang}`, async ({ page, device }) => {
+    await device({ ...member, userInfoMemberId: { member_id: 503, login_id: 1 }, lang })
+    await page.goto(`/#${detail}`)
+    await press(page, contents)
+    await page.getByRole('button', { name: sold }).click()
+    await press(page, '下一页')
+    const secondPage = page.getByRole('button', { name: '2/5' })
+    await expect(secondPage).toBeVisible()
+    await press(page, 'PDF')
+    await page.getByRole('dialog').getByRole('button', { name: '支付', exact: true }).click()
+    await expect(page).toHaveURL(/ispayTure/)
+    await expect(secondPage).toBeVisible()
+    await press(page, 'PDF')
+    await expect(page).toHaveURL(at(pdf))
+    await press(page, '关闭')
+    await expect(page).toHaveURL(at(reader))
+    await expect(secondPage).toBeVisible()
+  })
+}
+
 test('a long book is turned by finger, leafed through and enlarged', async ({ page, device }) => {
   await device(member)
   await page.goto('/#/zhBookInfo?id=42')

@@ -77,10 +77,9 @@ export async function $goWurl(address: string, item?: MenuItem) {
 /** What the literature reader shows: 1 book, 2 periodical, 3 newspaper, 4 paper. */
 export type ContentType = 1 | 2 | 3 | 4
 
-/** Opens the literature reader; with `keep` the screen that called it doesn't load again on return. */
-export async function $goContent(content_id: Id, type: ContentType, keep = false) {
+/** Opens the literature reader. */
+export async function $goContent(content_id: Id, type: ContentType) {
   if (!navigator.onLine) return $Tishi()
-  if (keep) sessionStorage.setItem('pdfOpen', 'true')
   await push({
     path: store.lang === 'mn' ? '/LiteratureContent' : '/LiteratureContentZh',
     query: { content_id, pdfurl: false, isannx: false, isfree: 1, directory_id: '', type, ztable_id: '' },

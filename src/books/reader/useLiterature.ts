@@ -4,6 +4,7 @@ import { showToastMask } from '@/core/feedback'
 import { currentQuery } from '@/core/router'
 import { store } from '@/core/store'
 import type { Id, Lang } from '@/core/types'
+import { visit } from '@/core/visit'
 import { askContent, askStyle, keepStyle, recordReading, type ContentPage, type ReaderStyle } from '../api'
 
 const blank: ReaderStyle = { color: '#333', background: '', font_size: '1.6rem' }
@@ -12,12 +13,17 @@ export const backgrounds = ['#fff', '#ceefcf', '#82171E', '#00668d', '#252B39', 
 const smallest = 1
 const largest = 4
 
+/** The page that a text was left at, by the page that its address opens: whoever comes back goes on there. */
+const left = new Map<Id, Id>()
+
 /** A text that comes page by page; each page that was shown is remembered. */
 export function useText(lang: Lang) {
-  const { content_id, directory_id = '', libidarr = '', type } = currentQuery()
+  const { content_id, directory_id = '', libidarr = '', type, ispayTure } = currentQuery()
+  const opened = content_id as Id
   const page = shallowRef<ContentPage | null>(null)
   const state = ref<'loading' | 'shown' | 'empty' | 'offline'>('loading')
-  let wanted = content_id as Id
+  const comesBack = visit.returned || Boolean(ispayTure)
+  let wanted = (comesBack && left.get(opened)) || opened
   /** The page on show. */
   let read = wanted
   let newest = 0
@@ -42,6 +48,7 @@ export function useText(lang: Lang) {
     if (succeeded(reply) && reply.data) {
       page.value = reply.data
       read = id
+      left.set(opened, id)
       state.value = 'shown'
       void remember()
       return
