@@ -1,6 +1,6 @@
 import { computed, reactive, ref, shallowRef } from 'vue'
 import { failed, succeeded, tellRefusal } from '@/core/clients'
-import { showToastMask } from '@/core/feedback'
+import { $Tishi, showToastMask } from '@/core/feedback'
 import { currentQuery } from '@/core/router'
 import { store } from '@/core/store'
 import type { Id, Lang } from '@/core/types'
@@ -38,6 +38,7 @@ export function useText(lang: Lang) {
   }
 
   async function load(id: Id = wanted) {
+    if (page.value && !navigator.onLine) return $Tishi()
     const asked = ++newest
     wanted = id
     state.value = 'loading'
@@ -54,7 +55,8 @@ export function useText(lang: Lang) {
       return
     }
     tellRefusal(reply)
-    state.value = failed(reply) ? 'offline' : page.value ? 'shown' : 'empty'
+    // The page on show stays when another doesn't come.
+    state.value = page.value ? 'shown' : failed(reply) ? 'offline' : 'empty'
   }
 
   const other = lang === 'mn' ? 'zh' : 'mn'
