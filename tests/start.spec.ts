@@ -35,6 +35,7 @@ for (const [edition, language, home] of [['标准版', 'ᠮᠣᠩᠭᠣᠯ', '/'
 test('what a reader did outlives a reload', async ({ page, device }) => {
   await device({ ...member, fontSizePer: '80%' })
   await page.goto('/#/zhBookList')
+  await expect(page.locator('.frame')).toBeVisible()
   const query = 'menu=%7B%22id%22%3A7%7D&ShareTitle=%E4%B9%A6'
   await page.goto(`/#/zhFeedBack?${query}`)
   await page.reload()
