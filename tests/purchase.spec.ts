@@ -21,10 +21,11 @@ for (const [lang, path] of [['zh', '/zhBookInfo'], ['mn', '/BookInfo']] as const
     await expect(page).toHaveURL(new RegExp(`#${path}\\?id=7&ispayTure=`))
     await expect(page.getByText('有声书: paid')).toBeVisible()
     await expect(page.getByText('loads: 2')).toBeVisible()
+    await open(page, '/zhBookList')
     await page.goBack()
-    await page.goForward()
+    await expect(page.getByText('有声书: paid')).toBeVisible()
     await page.waitForLoadState('networkidle')
-    await expect(page.getByText('loads: 2')).toBeVisible()
+    await expect(page.getByText('loads: 1')).toBeVisible()
   })
 }
 

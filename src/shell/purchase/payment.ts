@@ -61,7 +61,8 @@ export async function numbrPayFunction(data: PaymentData, productlx: number, min
   const { said, ms, to } = wayBack({ productlx, path: currentPath(), side: side(), literature: Boolean(literature), minutes, query, marks })
   say(said, ms)
   if (to === 'back') back()
-  else if (to) await push(to)
+  // The screen that sold it doesn't stand behind itself on the way back.
+  else if (to) await (to.path === currentPath() ? replace(to) : push(to))
   return outcome
 }
 
