@@ -88,19 +88,19 @@ async function locate(maximumAge: number): Promise<string | null> {
   }
 }
 
-let gathering: Promise<unknown> | null = null
+/** What is being read. Several screens may ask at once: each reading is shared. */
+const running: { device?: Promise<void>, position?: Promise<void> } = {}
 
-/** Ends when nothing is being gathered: until then, no position doesn't mean that there is none. */
-export const whenGathered = () => gathering ?? Promise.resolve()
+/** Ends when no position is being taken: until then, none doesn't mean that there is none. */
+export const whenGathered = () => running.position
 
 /** Gathers what the back-end knows this device by, and where it is. */
 export async function getSebeihao(withPosition = true) {
   const status = appStatus()
   if (isIos() && (!status || status === '1')) return
-  await phone.ready
-  // Several screens may notice a stale position at once.
-  gathering ??= Promise.all([refreshDevice(), withPosition ? refreshPosition() : null]).finally(() => (gathering = null))
-  await gathering
+  running.device ??= phone.ready.then(refreshDevice).finally(() => delete running.device)
+  if (withPosition) running.position ??= phone.ready.then(refreshPosition).finally(() => delete running.position)
+  await Promise.all([running.device, running.position])
 }
 
 function refusePosition(tell: () => void): null {

@@ -2,12 +2,11 @@ import type { RouteLocationNormalized, RouteLocationRaw } from 'vue-router'
 import { phone } from '@/platform'
 import { $httpsencrypt, appStatus, memberId, succeeded } from './clients'
 import { say, showToastMask } from './feedback'
-import { $screenSize } from './helpers/device'
 import { askStatus, bindLibrary, getIcon, paintStatusBar } from './library'
 import type { Query } from './query'
 import { recordVisit } from './records'
 import { store } from './store'
-import { isTablet, visit } from './visit'
+import { isTablet, readDevice, visit } from './visit'
 
 type Route = RouteLocationNormalized
 
@@ -109,12 +108,6 @@ function takeMenuId(to: Route, from: Route) {
   visit.$menuId = String(query.indexIds ?? '')
 }
 
-function readDevice() {
-  const agent = navigator.userAgent
-  visit.$terminal = ($screenSize() ?? 0) >= 10 ? 10 : 1
-  visit.$EquipmentType = /ipad|iphone|ipod/i.test(agent) ? 'iOS' : /android/i.test(agent) ? 'Android' : 'unknown'
-}
-
 /** Mongolian tablets turn freely; phones and Chinese screens stay upright. */
 function holdOrientation(to: Route) {
   if (!phone.isReady) return
@@ -134,8 +127,7 @@ function startVisit(to: Route, from: Route) {
   store.SET_showRightTopMenu(false)
   void paintStatusBar()
   takeMenuId(to, from)
-  Object.assign(visit, { mmm: 0, Dlpd: 0, accumulation: 0, ToastMask: 0, $shareImg: '', $exitTime: 0 })
-  readDevice()
+  Object.assign(visit, { mmm: 0, Dlpd: 0, accumulation: 0, ToastMask: 0, $shareImg: '', $exitTime: 0, ...readDevice() })
   holdOrientation(to)
   measureTablet()
   store.SET_showSearchAll(false)

@@ -5,15 +5,15 @@ import { isAndroid } from './helpers/device'
 import { getIndex } from './menu'
 import { recordUsage } from './records'
 import { store } from './store'
-import type { Edition, LibraryProfile } from './types'
+import type { LibraryProfile } from './types'
 
 export const childColor = '#F7FFF3'
 export const libraryColor = () => store.theme_color?.theme_color || '#C35C63'
 
 /** The status bar continues the header of the edition. */
-export async function paintStatusBar(edition: Edition | null = store.mode_version) {
+export async function paintStatusBar() {
   await phone.ready
-  phone.statusBar(edition === 'cld' ? childColor : libraryColor())
+  phone.statusBar(store.mode_version === 'cld' ? childColor : libraryColor())
 }
 
 /** The library's colour on every screen. */

@@ -17,7 +17,7 @@ export interface PresetEntry {
 export interface Preset {
   number: string
   name: string
-  name_mn: 'Velmora ᠰᠣᠶᠣᠯ ᠤᠷᠠᠯᠢᠭ',
+  name_mn: string
   myLists: PresetEntry[]
   myListsZh: PresetEntry[]
   introductionM: string

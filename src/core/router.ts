@@ -34,17 +34,20 @@ export interface Place {
 type Target = string | Place
 
 // Records and lists travel in the query; the codec above carries them, the router's type doesn't know.
-const located = (target: Target) => (typeof target === 'string' ? target : { ...target, query: target.query as Record<string, string> })
+// The guard adds to the query, so it gets one of its own.
+const located = (target: Target) => (typeof target === 'string' ? target : { ...target, query: { ...target.query } as Record<string, string> })
 
 // When the way is barred or the screen can't be loaded, the reader stays.
 const stay = (failure: unknown) => {
   if (!isNavigationFailure(failure)) console.error(failure)
 }
 
-/** Opens a screen; like `replace`, it never fails. */
-export const push = (target: Target) => router.push(located(target)).catch(stay)
+const isShown = (target: Target) => router.resolve(located(target)).fullPath === router.currentRoute.value.fullPath
 
 export const replace = (target: Target) => router.replace(located(target)).catch(stay)
+
+/** Opens a screen; like `replace`, it never fails. The one on show doesn't stand behind itself on the way back. */
+export const push = (target: Target) => (isShown(target) ? replace(target) : router.push(located(target)).catch(stay))
 
 /** Opens the screen on show once more, past the guard: another reader may be led elsewhere. */
 export function reopen() {

@@ -1,14 +1,27 @@
 import { reactive } from 'vue'
+import { $screenSize } from './helpers/device'
 import type { Query } from './query'
+
+interface Holding {
+  /** 1 phone, 10 tablet */
+  $terminal: 1 | 10
+  $EquipmentType: 'iOS' | 'Android' | 'unknown'
+}
+
+/** What the reader holds in the hand. */
+export function readDevice(agent = navigator.userAgent): Holding {
+  return {
+    $terminal: ($screenSize() ?? 0) >= 10 ? 10 : 1,
+    $EquipmentType: /ipad|iphone|ipod/i.test(agent) ? 'iOS' : /android/i.test(agent) ? 'Android' : 'unknown',
+  }
+}
 
 /**
  * What belongs to the visit of one screen. The guard renews it at every navigation;
  * the clients, the records and the layouts read it.
  */
 export const visit = reactive({
-  /** 1 phone, 10 tablet */
-  $terminal: 1 as 1 | 10,
-  $EquipmentType: 'unknown' as 'iOS' | 'Android' | 'unknown',
+  ...readDevice(),
   $menuId: '',
   /** The share thumbnail of this screen. */
   $shareImg: '',
