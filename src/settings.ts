@@ -10,7 +10,6 @@ export const settings = {
   /** Base addresses end with "/". */
   backend: setting('BACKEND', '/backend/'),
   office: setting('OFFICE_BACKEND', '/backend/office/'),
-  secondary: setting('SECONDARY_BACKEND', '/backend/secondary/'),
   /** The web site that share links point to. */
   shareSite: setting('SHARE_SITE', 'https://store.library.example/'),
 

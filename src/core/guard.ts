@@ -1,4 +1,4 @@
-import type { RouteLocationNormalized, RouteLocationRaw } from 'vue-router'
+import { loadRouteLocation, type RouteLocationNormalized, type RouteLocationRaw } from 'vue-router'
 import { phone } from '@/platform'
 import { $httpsencrypt, appStatus, memberId, succeeded } from './clients'
 import { say, showToastMask } from './feedback'
@@ -142,6 +142,8 @@ async function admit(to: Route): Promise<RouteLocationRaw | true> {
     released: appStatus() === '2',
     loggedIn: Boolean(memberId()),
   })
+  // Its files load while the back-end is asked; should they fail, the router tells.
+  if (decision === 'library' || decision === 'status') void loadRouteLocation(to).catch(() => undefined)
   switch (decision) {
     case 'open': return true
     case 'choose': return '/lang'

@@ -34,7 +34,7 @@ function keepProfile(library_num: string, answer: LibraryAnswer | null): boolean
   if (!answer?.library_id) return false
   const { protocol, library_id, theme_color, personal_pic, sidebar_pic, details_pic, logo_icon, lat, lon, range, QRcode, record_nolang } = answer
   const color = theme_color || store.theme_color?.theme_color
-  const profile = { library_num, protocol, library_id, theme_color, personal_pic, sidebar_pic, details_pic, logo_icon, lat, lon, range, QRcode, record_nolang }
+  const profile = { library_num, protocol, library_id, theme_color: color, personal_pic, sidebar_pic, details_pic, logo_icon, lat, lon, range, QRcode, record_nolang }
   store.keep('theme_color', profile)
   store.increment(profile)
   applyTheme(color)

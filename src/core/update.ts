@@ -61,10 +61,12 @@ export async function getVersion(quiet = true) {
   const versions = answer?.data
   if (!versions) return
   const offered = (isIos() ? versions.ioscontent : versions.content) ?? ''
-  const open = isNewer(offered, installed) ? wayTo(versions) : null
-  if (open) {
+  const newer = isNewer(offered, installed)
+  const open = newer ? wayTo(versions) : null
+  // Who asks hears of it, though there may be no safe place to get it from.
+  if (open || (newer && !quiet)) {
     const found = localStorage.getItem('lang') === 'zh' ? '发现新版本:V' : 'New version found:V'
     await phone.alert(found + offered, { button: 'Yes' })
-    open()
+    open?.()
   } else if (!quiet) phone.shortToast('已是最新版本')
 }

@@ -18,30 +18,29 @@ export async function getOtherNewImg(address: string) {
   return { img: fresh || otherCover, isw: Boolean(fresh) }
 }
 
-const tried = new WeakSet<EventTarget>()
+/** What stands in for a picture that failed: should it fail as well, it isn't renewed again. */
+const standIns = new WeakMap<HTMLImageElement, string>()
 
-/** The address that a failed picture was meant to show, once for each picture. */
-function failedAddress({ target }: Event, address?: string): string {
-  if (!(target instanceof HTMLImageElement) || tried.has(target)) return ''
-  tried.add(target)
-  return address ?? target.currentSrc
-}
-
-function show({ target }: Event, address: string) {
-  if (target instanceof HTMLImageElement && !target.src.endsWith(address)) target.src = address
+async function replace({ target }: Event, address: string | undefined, instead: string, atOnce = false) {
+  if (!(target instanceof HTMLImageElement)) return
+  const failed = target.src
+  if (failed === new URL(instead, document.baseURI).href) return
+  const again = standIns.get(target) === failed
+  if (again || atOnce) target.src = instead
+  if (again) return
+  const standing = target.src
+  const fresh = await renewed(address ?? failed, instead)
+  // A row that is used again shows another picture by now.
+  if (target.src !== standing) return
+  target.src = fresh || instead
+  standIns.set(target, target.src)
 }
 
 /** Error handler of every cover: renews its address once, then shows the default cover. */
-export async function $imgErrot(event: Event, address?: string) {
-  const failed = failedAddress(event, address)
-  show(event, failed ? await getNewImg(failed) : cover)
-}
+export const $imgErrot = (event: Event, address?: string) => replace(event, address, cover)
 
-export async function $imgOtherErrot(event: Event, address?: string) {
-  const failed = failedAddress(event, address)
-  show(event, otherCover)
-  if (failed) show(event, (await getOtherNewImg(failed)).img)
-}
+/** The same for other pictures, which show the default while the back-end is asked. */
+export const $imgOtherErrot = (event: Event, address?: string) => replace(event, address, otherCover, true)
 
 /** The picture as a PNG data address, for posters that are drawn from the page. */
 export async function $getBase64Image(address: string): Promise<string> {
