@@ -29,6 +29,14 @@ export default defineConfig({
   },
   // Prepared at once: a part of the kit found later would reload the page under its reader.
   optimizeDeps: { include: ['vant/es', 'vant/es/*/style/index'] },
-  build: { target: 'es2022', chunkSizeWarningLimit: 700, rolldownOptions: { input: ['index.html', 'viewer.html'] } },
+  build: {
+    target: 'es2022',
+    chunkSizeWarningLimit: 700,
+    rolldownOptions: {
+      input: ['index.html', 'viewer.html'],
+      // What every home needs comes in one file: fifty small ones take a phone longer.
+      output: { codeSplitting: { groups: [{ name: 'shell', test: /src\/shell\/(frame|home|list|menu|player|purchase|scan|share|widgets)\/|node_modules\/vant\//, minShareCount: 2 }] } },
+    },
+  },
   test: { environment: 'happy-dom', include: ['src/**/*.test.ts', 'backend/**/*.test.ts'], restoreMocks: true },
 })

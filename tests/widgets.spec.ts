@@ -59,6 +59,7 @@ test('a tree of classes unfolds, asks again for what it could not get, and hands
   await open('/')
   await page.locator('.selector-input').click()
   const branch = page.locator('.fold').first()
+  await expect(branch).toBeVisible()
   await fault('api/base/v3/zhongtuclassweb/treeindex', { kind: 500, times: 1 })
   await branch.click()
   await expect(branch).toHaveAttribute('aria-expanded', 'true')

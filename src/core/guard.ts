@@ -136,20 +136,24 @@ function startVisit(to: Route, from: Route) {
   if (store.theme_color && !silentReaders.includes(to.path)) window.setTimeout(() => recordVisit(to, from), 300)
 }
 
+/** What the back-end says; the screen's files load meanwhile. Should they fail, the router tells. */
+async function answered(to: Route, asked: Promise<boolean>): Promise<boolean> {
+  const [answer] = await Promise.all([asked, loadRouteLocation(to).catch(() => undefined)])
+  return answer
+}
+
 async function admit(to: Route): Promise<RouteLocationRaw | true> {
   const decision = decide(to.path, {
     settled: Boolean(store.lang && store.mode_version),
     released: appStatus() === '2',
     loggedIn: Boolean(memberId()),
   })
-  // Its files load while the back-end is asked; should they fail, the router tells.
-  if (decision === 'library' || decision === 'status') void loadRouteLocation(to).catch(() => undefined)
   switch (decision) {
     case 'open': return true
     case 'choose': return '/lang'
     case 'login': return '/login'
-    case 'library': return store.theme_color || await bindLibrary() ? true : '/404'
-    case 'status': return await askStatus() ? true : '/404'
+    case 'library': return store.theme_color || await answered(to, bindLibrary()) ? true : '/404'
+    case 'status': return await answered(to, askStatus()) ? true : '/404'
   }
 }
 

@@ -1,4 +1,5 @@
 import { createPinia, defineStore } from 'pinia'
+import { toRaw } from 'vue'
 import { readJson, writeJson, writeText } from './storage'
 import type {
   AwardClass, BookSearchCondition, Edition, EditionOption, HomeActivity, HomeBook, Id, InterestGroup, InterestTags, Lang, LibraryProfile, MemberLogin,
@@ -181,14 +182,16 @@ const useStore = defineStore('store', {
   actions: {
     ...setters(),
 
-    /** Sets a field and keeps it on the device; an empty value forgets it. */
+    /** Sets a field and keeps it on the device; an empty value forgets it. What is there already is neither drawn nor written anew. */
     keep<Name extends keyof State>(name: Name, value: State[Name]) {
-      (this as State)[name] = value
       const { key, plain }: Field<unknown> = fields[name]
       if (!key) throw new Error(`The field ${name} isn't kept on the device`)
+      const textOf = (some: unknown) => (plain ? String(some) : JSON.stringify(some))
+      const written = textOf(value)
+      if (localStorage.getItem(key) === written && textOf(toRaw(this.$state)[name]) === written) return
+      (this as State)[name] = value
       if (value === null || value === '') localStorage.removeItem(key)
-      else if (plain) writeText(key, String(value))
-      else writeJson(key, value)
+      else writeText(key, written)
     },
 
     /** Empties a field, here and on the device. */
