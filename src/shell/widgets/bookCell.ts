@@ -42,8 +42,8 @@ export type CellVariant = 'book' | 'ebook' | 'store' | 'magazine' | 'issue' | 'l
 type LineName = 'content' | 'author' | 'press' | 'date' | 'class' | 'issn' | 'number' | 'barCode' | 'period' | 'price' | 'discount'
 
 const shown: Record<CellVariant, Record<Lang, LineName[]>> = {
-  book: { mn: ['author', 'press', 'date'], zh: ['content', 'press', 'author', 'date'] },
-  ebook: { mn: ['author', 'press', 'date'], zh: ['content', 'press', 'author', 'date'] },
+  book: { mn: ['content', 'author', 'press', 'date'], zh: ['content', 'press', 'author', 'date'] },
+  ebook: { mn: ['content', 'author', 'press', 'date'], zh: ['content', 'press', 'author', 'date'] },
   store: { mn: ['author', 'press', 'price', 'discount'], zh: ['content', 'press', 'author', 'date', 'price', 'discount'] },
   magazine: { mn: ['class', 'issn'], zh: ['press', 'class', 'date', 'issn'] },
   issue: { mn: ['author', 'press', 'date'], zh: ['number', 'press', 'author', 'date'] },
