@@ -16,7 +16,7 @@ await build({ configFile, logLevel: 'warn', build: { outDir: folder, emptyOutDir
 const config = (await loadConfigFromFile({ command: 'build', mode: 'production' }, configFile))?.config
 await build({
   ...config, configFile: false, logLevel: 'warn', root: 'bench/bare',
-  build: { ...config?.build, rollupOptions: {}, outDir: join(folder, 'bare'), emptyOutDir: true },
+  build: { ...config?.build, rolldownOptions: {}, outDir: join(folder, 'bare'), emptyOutDir: true },
 })
 
 const server = await preview({ configFile, logLevel: 'warn', build: { outDir: folder }, preview: { host: '127.0.0.1' } })
