@@ -3,7 +3,7 @@ import type { Browser } from '@playwright/test'
 /** One line of the table: ours beside what it is compared with. */
 export interface Measure {
   what: string
-  unit: 'KB' | 'ms'
+  unit: 'KB' | 'MB' | 'ms'
   ours: number
   beside: number
   besideWhat: string

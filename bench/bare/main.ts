@@ -10,6 +10,7 @@ import { createRouter, createWebHashHistory, RouterView } from 'vue-router'
 const routes = [
   { path: '/', component: () => import('./FirstStart.vue') },
   { path: '/home', component: () => import('./Home.vue') },
+  { path: '/pdf', component: () => import('./Pdf.vue') },
 ]
 
 // Loaded by the application before anything shows; named here, so that the build keeps them.

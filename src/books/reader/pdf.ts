@@ -1,7 +1,7 @@
-import { getDocument, GlobalWorkerOptions, RenderingCancelledException, type PDFDocumentProxy } from 'pdfjs-dist/legacy/build/pdf.mjs'
-import worker from 'pdfjs-dist/legacy/build/pdf.worker.min.mjs?url'
+import { getDocument, PDFWorker, RenderingCancelledException, type PDFDocumentProxy } from 'pdfjs-dist/legacy/build/pdf.mjs'
+import { engine } from './engine'
 
-GlobalWorkerOptions.workerSrc = worker
+const worker = PDFWorker.create({ port: engine })
 
 const asset = (folder: string) => new URL(`pdf/${folder}/`, document.baseURI).href
 
@@ -44,6 +44,7 @@ async function draw(document: PDFDocumentProxy, number: number, canvas: HTMLCanv
 export async function openPdf(url: string, stop: AbortSignal): Promise<Pdf> {
   const loading = getDocument({
     url,
+    worker,
     cMapUrl: asset('cmaps'),
     standardFontDataUrl: asset('standard_fonts'),
     wasmUrl: asset('wasm'),
