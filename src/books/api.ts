@@ -1,6 +1,7 @@
 import { $http, $httpsencrypt, memberId, succeeded, type Params } from '@/core/clients'
 import { store } from '@/core/store'
 import type { Bilingual, Id } from '@/core/types'
+import type { Review } from '@/shell/detail/ReviewCard.vue'
 import { visit } from '@/core/visit'
 import type { BookCell } from '@/shell/widgets/bookCell'
 
@@ -196,17 +197,7 @@ export const storeTranslation = (id: Id, kind: TextKind, value: string, relang: 
 
 /* Reviews */
 
-export interface ReviewEntry {
-  after_read_id: Id
-  usrinfo?: { member_id: Id, wx_img?: string, nickname?: string, tel?: string }
-  created_at?: string
-  content?: string
-  imgs?: { url: string }[]
-  video?: string
-  address?: string
-}
-
-export const askReviews = (params: Params) => $http.get<ReviewEntry[]>('api/web/v1/afterread/index', { params })
+export const askReviews = (params: Params) => $http.get<Review[]>('api/web/v1/afterread/index', { params })
 export const deleteReview = (id: Id) => $http.get(`api/web/v1/afterread/del/${encodeURIComponent(JSON.stringify([id]))}`)
 
 /* Holdings, related books */
