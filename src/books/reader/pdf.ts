@@ -42,13 +42,16 @@ async function draw(document: PDFDocumentProxy, number: number, canvas: HTMLCanv
 
 /** Opens a document; it is read piece by piece, in a worker. */
 export async function openPdf(url: string, stop: AbortSignal): Promise<Pdf> {
+  stop.throwIfAborted()
   const loading = getDocument({
     url,
     worker,
     cMapUrl: asset('cmaps'),
     standardFontDataUrl: asset('standard_fonts'),
     wasmUrl: asset('wasm'),
-    // The reader asks for pages as it needs them.
+    // A small document comes at once, of a large one what the pages need.
+    rangeChunkSize: 2 ** 18,
+    disableStream: true,
     disableAutoFetch: true,
     isEvalSupported: false,
   })
