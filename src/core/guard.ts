@@ -68,6 +68,11 @@ export function sharedQuery(stored: unknown): Query | null {
   }
 }
 
+export const sayNotVip = () => say({
+  mn: 'ᠲᠠ ᠭᠡᠰᠢᠭᠦᠨ ᠪᠢᠰᠢ ᠪᠠᠶᠢᠨ\u180Eᠠ ᠂ ᠰᠢᠰᠲ\u180Bᠧᠮ\u202Fᠦᠨ ᠭᠡᠰᠢᠭᠦᠨ ᠪᠣᠯᠤᠭᠠᠷᠠᠢ ᠃',
+  zh: '您目前还不是VIP呢，请先变成系统VIP才可用',
+}, 2000)
+
 /** Turns the address of a share into the query of the shared screen; a path leads elsewhere. */
 async function openShare(to: Route): Promise<string | null> {
   const query = argumentsOf(to)
@@ -76,10 +81,7 @@ async function openShare(to: Route): Promise<string | null> {
   showToastMask(false)
   if (!succeeded(reply)) return null
   if (reply.data === false) {
-    say({
-      mn: 'ᠲᠠ ᠭᠡᠰᠢᠭᠦᠨ ᠪᠢᠰᠢ ᠪᠠᠶᠢᠨ\u180Eᠠ ᠂ ᠰᠢᠰᠲ\u180Bᠧᠮ\u202Fᠦᠨ ᠭᠡᠰᠢᠭᠦᠨ ᠪᠣᠯᠤᠭᠠᠷᠠᠢ ᠃',
-      zh: '您目前还不是VIP呢，请先变成系统VIP才可用',
-    }, 2000)
+    sayNotVip()
     return store.lang === 'mn' ? '/vip' : '/vipZh'
   }
   const shared = sharedQuery(reply.data)

@@ -13,11 +13,6 @@ async function renewed(address: string, instead: string): Promise<string> {
 /** A fresh address of a picture that no longer loads, or the default cover. */
 export const getNewImg = async (address: string) => (await renewed(address, cover)) || cover
 
-export async function getOtherNewImg(address: string) {
-  const fresh = await renewed(address, otherCover)
-  return { img: fresh || otherCover, isw: Boolean(fresh) }
-}
-
 /** What stands in for a picture that failed: should it fail as well, it isn't renewed again. */
 const standIns = new WeakMap<HTMLImageElement, string>()
 

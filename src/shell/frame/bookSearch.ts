@@ -1,12 +1,10 @@
-import { shallowReactive, type Component } from 'vue'
+import { shallowRef, type Component } from 'vue'
 import { currentPath, currentQuery } from '@/core/router'
 import { blankSearch, store } from '@/core/store'
-import type { BookSearchCondition, Lang } from '@/core/types'
+import type { BookSearchCondition } from '@/core/types'
 
-/** The search popups that title bars and homes open; the book room brings them. */
-type Popups = Record<Lang, Component | null>
-export const searchPopups = shallowReactive<Popups>({ mn: null, zh: null })
-export const homeSearches = shallowReactive<Popups>({ mn: null, zh: null })
+/** The advanced search that `SearchPopup` opens; the book room brings it. */
+export const bookSearch = shallowRef<Component | null>(null)
 
 /** What the searched list needs to know besides the reader's words. */
 const listMarks: Record<string, () => Partial<BookSearchCondition>> = {

@@ -1,5 +1,6 @@
 import { appStatus, memberId } from '@/core/clients'
-import { $Tishi, say } from '@/core/feedback'
+import { $Tishi } from '@/core/feedback'
+import { sayNotVip } from '@/core/guard'
 import { $getRoutName } from '@/core/helpers/route'
 import { $goWurl } from '@/core/outside'
 import { push } from '@/core/router'
@@ -33,11 +34,6 @@ const access: Record<MenuPlace, Access> = {
 
 export const sublevels: Record<EditionId, string> = { mn: '/Sublevel', zh: '/zhSublevel', child: '/SublevelChild' }
 export const vipPages: Record<EditionId, string> = { mn: '/vip', zh: '/vipZh', child: '/vipChild' }
-
-export const sayNotVip = () => say({
-  mn: 'ᠲᠠ ᠭᠡᠰᠢᠭᠦᠨ ᠪᠢᠰᠢ ᠪᠠᠶᠢᠨ\u180Eᠠ ᠂ ᠰᠢᠰᠲ\u180Bᠧᠮ\u202Fᠦᠨ ᠭᠡᠰᠢᠭᠦᠨ ᠪᠣᠯᠤᠭᠠᠷᠠᠢ ᠃',
-  zh: '您目前还不是VIP呢，请先变成系统VIP才可用',
-}, 2000)
 
 /** A member whose record couldn't be read isn't turned away; the back-end decides. */
 const isKnownAsNotVip = () => Boolean(store.userInfos) && Number(store.userInfos?.is_vip) !== 2
