@@ -25,5 +25,5 @@ export default defineConfig(
       'vue/no-v-html': 'error',
     },
   },
-  { files: ['src/core/RichText.vue'], rules: { 'vue/no-v-html': 'off' } },
+  { files: ['src/core/language/RichText.vue'], rules: { 'vue/no-v-html': 'off' } },
 )

@@ -1,7 +1,7 @@
 // @vitest-environment node
 import { getDocument } from 'pdfjs-dist/legacy/build/pdf.mjs'
 import { expect, test } from 'vitest'
-import { $webcrypto } from '@/core/codec'
+import { $webcrypto } from '@/core/clients/codec'
 import { bookResources } from './bookFiles'
 import { bookRoom, booksFor } from './books'
 import { chapterFiles, reading } from './catalogue'

@@ -1,4 +1,4 @@
-import type { HomeActivity, RecommendedAudio, Slide } from '@/core/types'
+import type { HomeActivity, RecommendedAudio, Slide } from '@/core/store/types'
 import { multilevelClasses } from './data/classes'
 import { books, type Book } from './data/books'
 import { memberOf } from './data/members'

@@ -1,4 +1,4 @@
-import type { MenuAccessRule, MenuItem } from '@/core/types'
+import type { MenuAccessRule, MenuItem } from '@/core/store/types'
 import { priceClasses } from './data/priceClasses'
 import { banner, tile } from './pictures'
 import { seal } from './protocol'

@@ -2,7 +2,7 @@
 import { createServer, type Server } from 'node:http'
 import { stringify } from 'qs'
 import { afterAll, beforeAll, expect, test, vi } from 'vitest'
-import { $webcrypto } from '@/core/codec'
+import { $webcrypto } from '@/core/clients/codec'
 import { Media, paged, refuse, text, type Call, type Endpoints } from './endpoint'
 import { createBackend } from './server'
 

@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs'
-import { $timeToSec } from '@/core/helpers/text'
+import { $timeToSec } from '@/core/language/text'
 import { settings } from '@/settings'
 import { Media, text, type Endpoints } from './endpoint'
 import { seedOf } from './pictures'

@@ -1,5 +1,5 @@
 import { cbc } from '@noble/ciphers/aes.js'
-import { readable } from '@/core/codec'
+import { readable } from '@/core/clients/codec'
 import { settings } from '@/settings'
 import { seal } from '../backend/protocol'
 import { inTurns, type Bench } from './measure'

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import type { Router } from 'vue-router'
-import { routes } from '../src/core/routes'
+import { routes } from '../src/core/navigation/routes'
 import { expect, test } from './support'
 
 /** What the back-end can't know of: documents that the reader is in the middle of. */

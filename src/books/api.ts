@@ -1,8 +1,8 @@
 import { $http, $httpsencrypt, memberId, succeeded, type Params } from '@/core/clients'
 import { store } from '@/core/store'
-import type { Bilingual, Id } from '@/core/types'
+import type { Bilingual, Id } from '@/core/store/types'
 import type { Review } from '@/shell/detail/ReviewCard.vue'
-import { visit } from '@/core/visit'
+import { visit } from '@/core/navigation/visit'
 import type { BookCell } from '@/shell/widgets/bookCell'
 
 const libraryId = () => store.theme_color?.library_id ?? ''

@@ -1,4 +1,4 @@
-import type { Screens } from '@/core/router'
+import type { Screens } from '@/core/navigation/router'
 import { named } from '@/shell/named'
 import type { BookListPath } from './lists/kinds'
 

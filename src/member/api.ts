@@ -1,8 +1,8 @@
 import { settings } from '@/settings'
 import { $http, $httpsencrypt, type Params } from '@/core/clients'
 import { store } from '@/core/store'
-import type { Id, InterestGroup, MemberLibrary, MemberLogin, MemberRecord } from '@/core/types'
-import { isTablet } from '@/core/visit'
+import type { Id, InterestGroup, MemberLibrary, MemberLogin, MemberRecord } from '@/core/store/types'
+import { isTablet } from '@/core/navigation/visit'
 
 /** A library that a number belongs to (`checked`) or may join. */
 export interface OfferedLibrary extends MemberLibrary {

@@ -1,4 +1,4 @@
-import type { Screens } from '@/core/router'
+import type { Screens } from '@/core/navigation/router'
 import { named } from '@/shell/named'
 
 const interests = () => import('./interests/Interests.vue')

@@ -1,4 +1,4 @@
-import type { Layouts, Screens } from '@/core/router'
+import type { Layouts, Screens } from '@/core/navigation/router'
 import { named } from './named'
 
 export const layouts: Layouts = {

@@ -1,5 +1,5 @@
 import { createApp } from 'vue'
-import { router } from '@/core/router'
+import { router } from '@/core/navigation/router'
 import { pinia } from '@/core/store'
 import '@/shell/look.css'
 import 'virtual:icons.css'

@@ -1,6 +1,6 @@
 import { createApp } from 'vue'
 import App from '@/App.vue'
-import { installRoutes, router } from '@/core/router'
+import { installRoutes, router } from '@/core/navigation/router'
 import { pinia } from '@/core/store'
 import { layouts, screens } from '@/shell/screens'
 import '@/shell/look.css'

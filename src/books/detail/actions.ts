@@ -1,9 +1,9 @@
 import { ref, type Ref } from 'vue'
 import { memberId, succeeded, tellRefusal } from '@/core/clients'
 import { $Tishi, say, showToastMask } from '@/core/feedback'
-import { $t } from '@/core/messages'
-import { saveUserBehavior } from '@/core/records'
-import { currentPath, push, router } from '@/core/router'
+import { $t } from '@/core/language/messages'
+import { saveUserBehavior } from '@/core/reader/records'
+import { currentPath, push, router } from '@/core/navigation/router'
 import { addToCart, markBook, type BookDetailRecord, type BookPlace, type MarkKind } from '../api'
 
 /** Runs for a member with a network; others are told, or sent to log in and come back. */

@@ -1,7 +1,7 @@
-import { menuPairs } from '@/core/helpers/route'
-import { push } from '@/core/router'
+import { menuPairs } from '@/core/navigation/parameters'
+import { push } from '@/core/navigation/router'
 import { store } from '@/core/store'
-import type { Id, Lang } from '@/core/types'
+import type { Id, Lang } from '@/core/store/types'
 
 /** What a book's links choose: each replaces all of them. */
 const classKeys = ['category_id', 'culture_id', 'custom_id', 'press_id', 'awardclass_id']

@@ -1,5 +1,5 @@
 import { shallowReactive, type Component } from 'vue'
-import type { Id, Lang } from '@/core/types'
+import type { Id, Lang } from '@/core/store/types'
 
 /** What an order of printed copies begins with. */
 export interface OrderQuery {

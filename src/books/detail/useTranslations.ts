@@ -1,8 +1,8 @@
 import { computed, reactive, ref, watch } from 'vue'
 import { succeeded } from '@/core/clients'
 import { showToastMask } from '@/core/feedback'
-import { $htmlToText } from '@/core/helpers/text'
-import type { Lang } from '@/core/types'
+import { $htmlToText } from '@/core/language/text'
+import type { Lang } from '@/core/store/types'
 import { askStoredText, storeTranslation, translate, type BookDetailRecord, type BookPlace, type TextKind } from '../api'
 
 /** mn and zh are the book's own texts, the others translations. */

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { store } from '@/core/store'
-import type { BookSearchCondition } from '@/core/types'
+import type { BookSearchCondition } from '@/core/store/types'
 import { conditionOf, type BookListPath } from './kinds'
 
 const parameter = JSON.stringify([

@@ -1,8 +1,8 @@
 import type { Params } from '@/core/clients'
-import { $getDisPage } from '@/core/menu'
-import type { Query } from '@/core/query'
+import { $getDisPage } from '@/core/library/menu'
+import type { Query } from '@/core/navigation/query'
 import { store } from '@/core/store'
-import type { BookSearchCondition, Lang } from '@/core/types'
+import type { BookSearchCondition, Lang } from '@/core/store/types'
 import { menuCondition, type SearchRule } from '@/shell/list/menuCondition'
 import type { CellVariant } from '@/shell/widgets/bookCell'
 

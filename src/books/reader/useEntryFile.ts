@@ -1,9 +1,9 @@
 import { computed, reactive } from 'vue'
-import { readable } from '@/core/codec'
+import { readable } from '@/core/clients/codec'
 import { showToastMask } from '@/core/feedback'
-import { push, useQuery } from '@/core/router'
-import { $getResources } from '@/core/resources'
-import type { Id, Lang } from '@/core/types'
+import { push, useQuery } from '@/core/navigation/router'
+import { $getResources } from '@/core/library/resources'
+import type { Id, Lang } from '@/core/store/types'
 import { buyDigital } from '@/shell/purchase'
 
 /** The file behind a catalogue entry, by the kind of what is read. */

@@ -1,10 +1,10 @@
 import { computed, reactive, ref, shallowRef } from 'vue'
 import { failed, succeeded, tellRefusal } from '@/core/clients'
 import { $Tishi, showToastMask } from '@/core/feedback'
-import { currentQuery } from '@/core/router'
+import { currentQuery } from '@/core/navigation/router'
 import { store } from '@/core/store'
-import type { Id, Lang } from '@/core/types'
-import { visit } from '@/core/visit'
+import type { Id, Lang } from '@/core/store/types'
+import { visit } from '@/core/navigation/visit'
 import { askContent, askStyle, keepStyle, recordReading, type ContentPage, type ReaderStyle } from '../api'
 
 const blank: ReaderStyle = { color: '#333', background: '', font_size: '1.6rem' }

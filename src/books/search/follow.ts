@@ -1,11 +1,11 @@
 import type { RouteLocationNormalized as Route } from 'vue-router'
-import { positionNow } from '@/core/history'
-import { menuPairs } from '@/core/helpers/route'
-import { router } from '@/core/router'
-import { onLoginReset } from '@/core/session'
+import { positionNow } from '@/core/navigation/history'
+import { menuPairs } from '@/core/navigation/parameters'
+import { router } from '@/core/navigation/router'
+import { onLoginReset } from '@/core/reader/session'
 import { blankSearch, store } from '@/core/store'
-import type { BookSearchCondition } from '@/core/types'
-import { visit } from '@/core/visit'
+import type { BookSearchCondition } from '@/core/store/types'
+import { visit } from '@/core/navigation/visit'
 import { forEntry, narrowedTo } from './rules'
 
 const details = ['/BookInfo', '/zhBookInfo']

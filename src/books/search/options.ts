@@ -1,7 +1,7 @@
 import { $httpsencrypt, succeeded, type Params } from '@/core/clients'
 import { store } from '@/core/store'
-import { pick, type Text } from '@/core/texts'
-import type { Lang } from '@/core/types'
+import { pick, type Text } from '@/core/language/texts'
+import type { Lang } from '@/core/store/types'
 import type { Choice } from '@/shell/widgets/choices'
 
 type Node = Record<string, unknown> & { child?: Node[] }

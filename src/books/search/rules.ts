@@ -1,6 +1,6 @@
 import { objectPick } from '@vueuse/core'
 import { blankSearch } from '@/core/store'
-import type { BookSearchCondition, MenuParameter } from '@/core/types'
+import type { BookSearchCondition, MenuParameter } from '@/core/store/types'
 
 type Condition = BookSearchCondition
 

@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
 import { open, seal } from '../../../backend/protocol'
 import { surfaces } from '../feedback/state'
-import { installRoutes, router } from '../router'
+import { installRoutes, router } from '../navigation/router'
 import { store } from '../store'
-import { visit } from '../visit'
+import { visit } from '../navigation/visit'
 import { $http, $httpsencrypt, failed, succeeded } from '.'
 
 const { request } = vi.hoisted(() => ({ request: vi.fn() }))

@@ -1,9 +1,9 @@
 import { settings } from '@/settings'
-import { currentQuery } from '../router'
-import { readJson } from '../storage'
+import { currentQuery } from '../navigation/router'
+import { readJson } from '../store/storage'
 import { store } from '../store'
-import type { MemberLogin } from '../types'
-import { visit } from '../visit'
+import type { MemberLogin } from '../store/types'
+import { visit } from '../navigation/visit'
 
 export type Params = Record<string, unknown>
 

@@ -1,4 +1,4 @@
-import type { Bilingual } from '../types'
+import type { Bilingual } from '../store/types'
 
 /** What every answer of the main back-end looks like. */
 export interface ServerEnvelope {

@@ -1,6 +1,6 @@
 import { phone } from '@/platform'
 import { store } from '../store'
-import type { Bilingual, Lang } from '../types'
+import type { Bilingual, Lang } from '../store/types'
 import { closedConfirm, surfaces } from './state'
 
 let toastTimer = 0

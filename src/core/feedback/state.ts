@@ -1,5 +1,5 @@
 import { reactive } from 'vue'
-import type { Lang } from '../types'
+import type { Lang } from '../store/types'
 
 export interface Toast {
   showToast: boolean

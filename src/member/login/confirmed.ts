@@ -1,4 +1,4 @@
-import { onLoginReset } from '@/core/session'
+import { onLoginReset } from '@/core/reader/session'
 import type { OutsideAccount } from '../api'
 
 const nothing = { tel: '', account: null as OutsideAccount | null }

@@ -1,7 +1,7 @@
 import { succeeded } from '@/core/clients'
 import { showToastMask } from '@/core/feedback'
-import { loadLists } from '@/core/library'
-import { storeLogin } from '@/core/session'
+import { loadLists } from '@/core/library/profile'
+import { storeLogin } from '@/core/reader/session'
 import { askLogin, type LoginRequest } from '../api'
 
 let underWay = false

@@ -1,5 +1,5 @@
-import { $t } from '@/core/messages'
-import type { Bilingual } from '@/core/types'
+import { $t } from '@/core/language/messages'
+import type { Bilingual } from '@/core/store/types'
 
 const agreement = '︽ᠬᠡᠷᠡᠭᠯᠡᠭᠴᠢ\u202Fᠶᠢᠨ ᠦᠢᠯᠡᠴᠢᠯᠡᠭᠡ ᠪᠠ ᠨᠢᠭᠤᠴᠠ ᠬᠠᠮᠠᠭᠠᠯᠠᠯᠲᠠ\u202Fᠶᠢᠨ ᠳᠦᠷᠢᠮ︾'
 

@@ -1,8 +1,8 @@
 import { phone, AccountFailure, type AccountService, type AppleProfile, type WeixinProfile } from '@/platform'
 import { succeeded } from '@/core/clients'
 import { showToastMask } from '@/core/feedback'
-import { saveUserBehavior } from '@/core/records'
-import { currentPath, currentQuery, replace } from '@/core/router'
+import { saveUserBehavior } from '@/core/reader/records'
+import { currentPath, currentQuery, replace } from '@/core/navigation/router'
 import { checkAccount, outsideAccount, type OutsideAccount } from '../api'
 import { confirmed } from './confirmed'
 

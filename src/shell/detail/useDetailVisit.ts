@@ -1,11 +1,11 @@
 import { onBeforeUnmount, reactive, readonly, ref, shallowRef, watch } from 'vue'
 import { failed, succeeded, type ClientReply } from '@/core/clients'
 import { showToastMask } from '@/core/feedback'
-import type { Query } from '@/core/query'
-import { useScreen } from '@/core/screen'
+import type { Query } from '@/core/navigation/query'
+import { useScreen } from '@/core/navigation/screen'
 import { store } from '@/core/store'
-import type { ShareContent } from '@/core/types'
-import { visit } from '@/core/visit'
+import type { ShareContent } from '@/core/store/types'
+import { visit } from '@/core/navigation/visit'
 
 export interface DetailOptions<Item> {
   /** What in the query names the item, and what decides how much of it may be seen. */

@@ -1,6 +1,6 @@
 import { settings } from '@/settings'
-import type { Query } from '@/core/query'
-import { back, currentPath, currentQuery, push, router } from '@/core/router'
+import type { Query } from '@/core/navigation/query'
+import { back, currentPath, currentQuery, push, router } from '@/core/navigation/router'
 
 export interface Place {
   path: string

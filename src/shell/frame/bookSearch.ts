@@ -1,7 +1,7 @@
 import { shallowRef, type Component } from 'vue'
-import { currentPath, currentQuery } from '@/core/router'
+import { currentPath, currentQuery } from '@/core/navigation/router'
 import { blankSearch, store } from '@/core/store'
-import type { BookSearchCondition } from '@/core/types'
+import type { BookSearchCondition } from '@/core/store/types'
 
 /** The advanced search that `SearchPopup` opens; the book room brings it. */
 export const bookSearch = shallowRef<Component | null>(null)

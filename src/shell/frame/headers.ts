@@ -1,4 +1,4 @@
-import type { Lang } from '@/core/types'
+import type { Lang } from '@/core/store/types'
 
 /** Which buttons a title bar has on which screens. */
 export interface HeaderRecord {

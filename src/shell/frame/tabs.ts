@@ -1,12 +1,12 @@
 import { computed } from 'vue'
 import { appStatus } from '@/core/clients'
 import { say } from '@/core/feedback'
-import { $getRoutName } from '@/core/helpers/route'
-import { $MenuData } from '@/core/menu'
-import { currentPath, currentQuery, push, router } from '@/core/router'
+import { $getRoutName } from '@/core/navigation/parameters'
+import { $MenuData } from '@/core/library/menu'
+import { currentPath, currentQuery, push, router } from '@/core/navigation/router'
 import { store } from '@/core/store'
-import type { MenuItem } from '@/core/types'
-import { visit } from '@/core/visit'
+import type { MenuItem } from '@/core/store/types'
+import { visit } from '@/core/navigation/visit'
 
 type Tab = Pick<MenuItem, 'icon' | 'name' | 'path' | 'parameter' | 'children' | 'index_ids' | 'is_vip'>
 

@@ -1,6 +1,6 @@
 import { $http, $httpsencrypt, memberId, succeeded, type ClientReply } from '@/core/clients'
 import { store } from '@/core/store'
-import type { AwardClass, Bilingual, HomeActivity, HomeBook, Id, Lang, RecommendedAudio, Slide } from '@/core/types'
+import type { AwardClass, Bilingual, HomeActivity, HomeBook, Id, Lang, RecommendedAudio, Slide } from '@/core/store/types'
 
 const libraryId = () => store.theme_color?.library_id ?? ''
 

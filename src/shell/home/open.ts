@@ -1,9 +1,9 @@
 import { memberId } from '@/core/clients'
 import { $Tishi } from '@/core/feedback'
-import { $goWurl } from '@/core/outside'
-import { push } from '@/core/router'
+import { $goWurl } from '@/core/entrance/outside'
+import { push } from '@/core/navigation/router'
 import { blankSearch, store } from '@/core/store'
-import type { AwardClass, BookSearchCondition, HomeActivity, HomeBook, Lang, Slide } from '@/core/types'
+import type { AwardClass, BookSearchCondition, HomeActivity, HomeBook, Lang, Slide } from '@/core/store/types'
 
 const paths = {
   mn: { books: '/Books', results: '/BookLisGongGong', book: '/BookInfo', competition: '/KnowledgeCompetition' },

@@ -1,4 +1,4 @@
-import type { Lang, RecommendedAudio, Bilingual, Id, SoundKind } from '@/core/types'
+import type { Lang, RecommendedAudio, Bilingual, Id, SoundKind } from '@/core/store/types'
 
 interface AudioKind {
   sound: SoundKind

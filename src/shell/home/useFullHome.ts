@@ -1,8 +1,8 @@
 import { computed, onActivated, ref } from 'vue'
 import { appStatus } from '@/core/clients'
-import { getSebeihao } from '@/core/device'
-import { paintStatusBar } from '@/core/library'
-import { visit } from '@/core/visit'
+import { getSebeihao } from '@/core/phone/device'
+import { paintStatusBar } from '@/core/library/profile'
+import { visit } from '@/core/navigation/visit'
 
 /** Begins a visit of the home, and tells whether the whole of it may show: in review it is a reduced menu. */
 export function useFullHome() {

@@ -1,10 +1,10 @@
 import { useEventListener } from '@vueuse/core'
 import { computed, reactive, watch } from 'vue'
-import { getSebeihao, isStale, whenGathered } from '@/core/device'
-import { distanceMetres } from '@/core/distance'
-import { $MenuData, $MenuDataCache } from '@/core/menu'
+import { getSebeihao, isStale, whenGathered } from '@/core/phone/device'
+import { distanceMetres } from '@/core/phone/distance'
+import { $MenuData, $MenuDataCache } from '@/core/library/menu'
 import { store, type State } from '@/core/store'
-import type { HomeActivity, Lang, MenuItem } from '@/core/types'
+import type { HomeActivity, Lang, MenuItem } from '@/core/store/types'
 import { askActivities, askAudio, askAwards, askNewBooks, askSlides, askViewedBooks } from './api'
 
 /** Only what is near; a stale position is renewed first. */

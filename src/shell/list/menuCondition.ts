@@ -1,6 +1,6 @@
 import type { Params } from '@/core/clients'
-import { menuPairs } from '@/core/helpers/route'
-import type { Query } from '@/core/query'
+import { menuPairs } from '@/core/navigation/parameters'
+import type { Query } from '@/core/navigation/query'
 
 /**
  * How a list takes a field that the reader searched for beside what its menu entry says:

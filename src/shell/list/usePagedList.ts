@@ -1,6 +1,6 @@
 import { computed, nextTick, onBeforeUnmount, reactive, readonly, ref, shallowRef, watch } from 'vue'
 import { failed, succeeded, type ClientReply, type PageInfo, type Params } from '@/core/clients'
-import { useScreen } from '@/core/screen'
+import { useScreen } from '@/core/navigation/screen'
 
 /** idle: nothing asked for yet; offline: the first page failed and can be asked for again. */
 export type Phase = 'idle' | 'loading' | 'ready' | 'offline'

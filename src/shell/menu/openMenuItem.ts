@@ -1,11 +1,11 @@
 import { appStatus, memberId } from '@/core/clients'
 import { $Tishi } from '@/core/feedback'
-import { sayNotVip } from '@/core/guard'
-import { $getRoutName } from '@/core/helpers/route'
-import { $goWurl } from '@/core/outside'
-import { push } from '@/core/router'
+import { sayNotVip } from '@/core/entrance/guard'
+import { $getRoutName } from '@/core/navigation/parameters'
+import { $goWurl } from '@/core/entrance/outside'
+import { push } from '@/core/navigation/router'
 import { store } from '@/core/store'
-import type { MenuItem } from '@/core/types'
+import type { MenuItem } from '@/core/store/types'
 
 export type EditionId = 'mn' | 'zh' | 'child'
 

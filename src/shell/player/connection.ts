@@ -1,5 +1,5 @@
 import { $Tishi, ask } from '@/core/feedback'
-import { $getNetwork } from '@/core/helpers/device'
+import { $getNetwork } from '@/core/phone/kind'
 
 const question = {
   mn: 'ᠲᠠ Wi-Fi ᠰᠦᠯᠵᠢᠶ\u180Eᠡ ᠪᠢᠰᠢ ᠪᠠᠶᠢᠳᠠᠯ ᠳᠣᠣᠷ\u180Eᠠ ᠦᠷᠭᠦᠯᠵᠢᠯᠡᠨ ᠭᠡᠷᠡᠭᠯᠡᠬᠦ ᠤᠤ ？',

@@ -1,9 +1,9 @@
 import { shallowReactive, shallowReadonly } from 'vue'
 import { say } from '@/core/feedback'
-import { $timeToSec } from '@/core/helpers/text'
-import { playAudioBook, playRadio } from '@/core/playing'
+import { $timeToSec } from '@/core/language/text'
+import { playAudioBook, playRadio } from '@/core/store/playing'
 import { store } from '@/core/store'
-import type { NowPlaying, RadioItem } from '@/core/types'
+import type { NowPlaying, RadioItem } from '@/core/store/types'
 import { isOnline, mayUseConnection } from './connection'
 import { connect } from './live'
 

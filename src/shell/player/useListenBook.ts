@@ -1,6 +1,6 @@
 import { computed } from 'vue'
-import { saveUserBehavior } from '@/core/records'
-import { currentPath, currentQuery } from '@/core/router'
+import { saveUserBehavior } from '@/core/reader/records'
+import { currentPath, currentQuery } from '@/core/navigation/router'
 import type { Sound, Start } from './player'
 import { useOwnSound } from './useOwnSound'
 

@@ -1,5 +1,5 @@
 import { computed, onActivated, onBeforeUnmount, onDeactivated, watch } from 'vue'
-import { $timeToSec } from '@/core/helpers/text'
+import { $timeToSec } from '@/core/language/text'
 import { player, type Sound, type Start } from './player'
 
 /**

@@ -1,5 +1,5 @@
 import { $httpsencrypt, failure, memberId, send, succeeded, type ClientReply, type Params } from '@/core/clients'
-import type { Id } from '@/core/types'
+import type { Id } from '@/core/store/types'
 import { settings } from '@/settings'
 
 /** Goes to the phone's payment service as it came; only these members are the application's business. */

@@ -1,4 +1,4 @@
-import type { RoutePath } from '@/core/routes'
+import type { RoutePath } from '@/core/navigation/routes'
 
 /** The editions by their screens. */
 export type Side = 'mn' | 'zh' | 'child'

@@ -1,5 +1,5 @@
-import type { $t } from '@/core/messages'
-import type { Id } from '@/core/types'
+import type { $t } from '@/core/language/messages'
+import type { Id } from '@/core/store/types'
 import type { Item } from './api'
 
 type Message = Parameters<typeof $t>[0]

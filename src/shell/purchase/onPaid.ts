@@ -1,5 +1,5 @@
 import { watch } from 'vue'
-import { useScreen } from '@/core/screen'
+import { useScreen } from '@/core/navigation/screen'
 
 /**
  * Calls the handler once for each return from a payment, so that the screen fetches what it may now open.

@@ -1,5 +1,5 @@
-import { $t } from '@/core/messages'
-import type { Id, Lang } from '@/core/types'
+import { $t } from '@/core/language/messages'
+import type { Id, Lang } from '@/core/store/types'
 
 type Message = Parameters<typeof $t>[0]
 

@@ -1,10 +1,10 @@
 import type { PaymentOutcome } from '@/platform'
 import { failed, memberId, succeeded, textOf, type ClientReply, type Params } from '@/core/clients'
 import { $Tishi, say } from '@/core/feedback'
-import type { Query } from '@/core/query'
-import { currentQuery, push } from '@/core/router'
+import type { Query } from '@/core/navigation/query'
+import { currentQuery, push } from '@/core/navigation/router'
 import { store } from '@/core/store'
-import type { Id } from '@/core/types'
+import type { Id } from '@/core/store/types'
 import { orderItem, orderRecharge, reopenOrder, type Item, type PaymentData } from './api'
 import { masked, numbrPayFunction, payRecharge, unpaidTexts } from './payment'
 

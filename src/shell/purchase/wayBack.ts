@@ -1,6 +1,6 @@
-import type { Query } from '@/core/query'
-import type { Place } from '@/core/router'
-import type { Bilingual, Id } from '@/core/types'
+import type { Query } from '@/core/navigation/query'
+import type { Place } from '@/core/navigation/router'
+import type { Bilingual, Id } from '@/core/store/types'
 import { content, screenOf, type Screen, type Side } from './content'
 
 export interface Paid {

@@ -1,8 +1,8 @@
 import { reactive, readonly } from 'vue'
 import { phone, type CodeFormat, type RunningScan } from '@/platform'
-import { isAndroid } from '@/core/helpers/device'
-import { $t } from '@/core/messages'
-import { $alertPermissionTip, askPermission } from '@/core/permissions'
+import { isAndroid } from '@/core/phone/kind'
+import { $t } from '@/core/language/messages'
+import { $alertPermissionTip, askPermission } from '@/core/phone/permissions'
 import { store } from '@/core/store'
 
 export const bookCodes: CodeFormat[] = ['EAN-13', 'EAN-8', 'Code 128']

@@ -1,7 +1,7 @@
 import { settings } from '@/settings'
-import { isOpenToLinks, takeEdition } from '@/core/launch'
-import type { Query } from '@/core/query'
-import { push } from '@/core/router'
+import { isOpenToLinks, takeEdition } from '@/core/entrance/launch'
+import type { Query } from '@/core/navigation/query'
+import { push } from '@/core/navigation/router'
 
 /** The share's own keys: a query that holds all of them was shared before. */
 const bookkeeping = ['urlSource', 'urlSourceDet', 'share_id', 'lang', 'isShare']

@@ -1,6 +1,6 @@
-import { getNewImg } from '@/core/helpers/images'
-import { currentPath } from '@/core/router'
-import { visit } from '@/core/visit'
+import { getNewImg } from '@/core/library/images'
+import { currentPath } from '@/core/navigation/router'
+import { visit } from '@/core/navigation/visit'
 
 async function load(address: string): Promise<HTMLImageElement | null> {
   const image = Object.assign(new Image(), { crossOrigin: 'anonymous', src: address })

@@ -1,8 +1,8 @@
 import { phone } from '@/platform'
 import { $httpsencrypt } from '@/core/clients'
 import { store } from '@/core/store'
-import type { EditionOption } from '@/core/types'
-import { visit } from '@/core/visit'
+import type { EditionOption } from '@/core/store/types'
+import { visit } from '@/core/navigation/visit'
 
 /** The editions and languages that the library offers to this version. */
 export const askEditions = async () => $httpsencrypt.post<EditionOption[]>('api/web/v3/appindex/appverlang', {

@@ -1,7 +1,7 @@
 import { $http, $httpsencrypt, memberId, succeeded } from '@/core/clients'
-import { readable } from '@/core/codec'
+import { readable } from '@/core/clients/codec'
 import { store } from '@/core/store'
-import type { Bilingual, Id, Lang } from '@/core/types'
+import type { Bilingual, Id, Lang } from '@/core/store/types'
 
 /** A picture above a list; what it opens is either `herf` or, for a recommendation, a target in each language. */
 export interface Banner {

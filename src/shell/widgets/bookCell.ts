@@ -1,6 +1,6 @@
-import { htmlFilter } from '@/core/helpers/text'
-import { pick, type Picked, type Text } from '@/core/texts'
-import type { Id, Lang } from '@/core/types'
+import { htmlFilter } from '@/core/language/text'
+import { pick, type Picked, type Text } from '@/core/language/texts'
+import type { Id, Lang } from '@/core/store/types'
 
 /** A row of a book list as the back-end sends it; whatever is missing isn't drawn. */
 export interface BookCell {

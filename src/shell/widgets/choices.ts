@@ -1,6 +1,6 @@
-import { pick, type Text } from '@/core/texts'
+import { pick, type Text } from '@/core/language/texts'
 import { store } from '@/core/store'
-import type { Id, Lang } from '@/core/types'
+import type { Id, Lang } from '@/core/store/types'
 import { bookClasses } from './api'
 
 /** One thing to choose from a list. */

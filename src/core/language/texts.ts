@@ -1,6 +1,6 @@
 import { U2M } from './mongolian'
-import { store } from './store'
-import type { Bilingual, Lang } from './types'
+import { store } from '../store'
+import type { Bilingual, Lang } from '../store/types'
 
 export interface Picked {
   text: string

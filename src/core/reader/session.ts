@@ -1,10 +1,10 @@
 import { settings } from '@/settings'
-import { $http, login, memberId, succeeded } from './clients'
-import { send } from './clients/send'
-import { readJson, writeJson } from './storage'
-import { push, reopen } from './router'
-import { store } from './store'
-import type { InterestTags, MemberLibrary, MemberLogin, MemberRecord } from './types'
+import { $http, login, memberId, succeeded } from '../clients'
+import { send } from '../clients/send'
+import { readJson, writeJson } from '../store/storage'
+import { push, reopen } from '../navigation/router'
+import { store } from '../store'
+import type { InterestTags, MemberLibrary, MemberLogin, MemberRecord } from '../store/types'
 
 export const keepInterests = (tags: InterestTags) => store.keep('EVPI', tags)
 

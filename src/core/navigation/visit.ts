@@ -1,5 +1,5 @@
 import { reactive } from 'vue'
-import { $screenSize } from './helpers/device'
+import { $screenSize } from '../phone/kind'
 import type { Query } from './query'
 
 interface Holding {

@@ -1,9 +1,9 @@
 import { phone } from '@/platform'
-import { getSebeihao } from './device'
-import { isAndroid } from './helpers/device'
-import { getClientip } from './library'
-import { returnLentDevice } from './session'
-import { visit } from './visit'
+import { getSebeihao } from '../phone/device'
+import { isAndroid } from '../phone/kind'
+import { getClientip } from '../library/profile'
+import { returnLentDevice } from '../reader/session'
+import { visit } from '../navigation/visit'
 
 /** A lent device keeps nobody logged in for longer than this in the background. */
 const lentFor = 300_000

@@ -1,9 +1,9 @@
 import { phone } from '@/platform'
-import { paintStatusBar } from './library'
-import { push, router } from './router'
-import { isRoutePath } from './routes'
-import { store } from './store'
-import type { Edition, Lang } from './types'
+import { paintStatusBar } from '../library/profile'
+import { push, router } from '../navigation/router'
+import { isRoutePath } from '../navigation/routes'
+import { store } from '../store'
+import type { Edition, Lang } from '../store/types'
 
 const prefixLength = 12
 const neverFromOutside = ['/login', '/BindMobileNumber']

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { installRoutes } from './router'
+import { installRoutes } from '../navigation/router'
 import { refreshMember, logOut, onLoginReset, storeLogin } from './session'
-import { store } from './store'
+import { store } from '../store'
 
 const { request } = vi.hoisted(() => ({ request: vi.fn() }))
 vi.mock('axios', () => ({ default: { request } }))

@@ -1,5 +1,5 @@
-import { $httpsencrypt, succeeded } from './clients'
-import { store } from './store'
+import { $httpsencrypt, succeeded } from '../clients'
+import { store } from '../store'
 
 type Rows = Record<string, unknown>[]
 

@@ -1,4 +1,4 @@
-import type { Id } from './types'
+import type { Id } from '../store/types'
 
 const radians = (degrees: number) => (degrees * Math.PI) / 180
 

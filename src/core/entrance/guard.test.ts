@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest'
 import { decide, homeInstead, sharedQuery } from './guard'
-import { store } from './store'
+import { store } from '../store'
 
 describe('who may enter', () => {
   const member = { settled: true, released: true, loggedIn: true }

@@ -1,14 +1,14 @@
 import type { RouteLocationNormalized } from 'vue-router'
 import { settings } from '@/settings'
-import { $http, login, memberId, send, succeeded, type Params } from './clients'
-import { isAndroid, isIos } from './helpers/device'
-import { $getParameter } from './helpers/route'
-import { $getNowTime } from './helpers/text'
-import type { Query } from './query'
+import { $http, login, memberId, send, succeeded, type Params } from '../clients'
+import { isAndroid, isIos } from '../phone/kind'
+import { $getParameter } from '../navigation/parameters'
+import { $getNowTime } from '../language/text'
+import type { Query } from '../navigation/query'
 import { returnLentDevice } from './session'
-import { store } from './store'
-import type { Id } from './types'
-import { visit } from './visit'
+import { store } from '../store'
+import type { Id } from '../store/types'
+import { visit } from '../navigation/visit'
 
 /** What the back-end learns of the reader's way through the application; no answer is waited for. */
 

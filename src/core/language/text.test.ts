@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest'
-import { $screenSize } from './device'
-import { $getOnBlur } from './mongolianSearch'
-import { $getRoutName, menuPairs } from './route'
+import { $screenSize } from '../phone/kind'
+import { $getOnBlur } from './searchWord'
+import { $getRoutName, menuPairs } from '../navigation/parameters'
 import { $dataLight, $DeleteFileName, $fileSizeTransformation, $htmlToText, $timeToSec, formatDuration, htmlFilter } from './text'
 
 describe('a search word', () => {

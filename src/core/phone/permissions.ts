@@ -1,10 +1,10 @@
 import { phone, type Permission } from '@/platform'
-import { $cardToast, $Confirms, showToastMask } from './feedback'
-import { isAndroid } from './helpers/device'
-import { $t } from './messages'
-import { saveUserBehavior } from './records'
-import { back } from './router'
-import { store } from './store'
+import { $cardToast, $Confirms, showToastMask } from '../feedback'
+import { isAndroid } from './kind'
+import { $t } from '../language/messages'
+import { saveUserBehavior } from '../reader/records'
+import { back } from '../navigation/router'
+import { store } from '../store'
 
 /** How often each permission was asked for; above two the reader only gets a hint. */
 export type Counter = 'firstIndex' | 'firstCamera' | 'firstRecorder' | 'firstStorage' | 'firstDevice'

@@ -1,9 +1,9 @@
 import { beforeEach, describe, expect, test } from 'vitest'
-import { distanceMetres } from './distance'
+import { distanceMetres } from '../phone/distance'
 import { $getDisPage, $MenuData } from './menu'
-import { store } from './store'
-import type { MenuAccessRule, MenuItem } from './types'
-import { visit } from './visit'
+import { store } from '../store'
+import type { MenuAccessRule, MenuItem } from '../store/types'
+import { visit } from '../navigation/visit'
 
 const entry = (extra: Partial<MenuItem>): MenuItem => ({ index_id: 1, name: '', path: '/Books', lang: 2, version: 1, type: 1, sharetype: ['no'], ...extra })
 

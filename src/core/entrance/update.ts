@@ -1,10 +1,10 @@
 import { phone } from '@/platform'
 import { settings } from '@/settings'
-import { send } from './clients'
-import { isAndroid, isIos } from './helpers/device'
+import { send } from '../clients'
+import { isAndroid, isIos } from '../phone/kind'
 import { $AppMarketDownload, openAddress } from './outside'
-import { store } from './store'
-import { isTablet } from './visit'
+import { store } from '../store'
+import { isTablet } from '../navigation/visit'
 
 interface Versions {
   ioscontent?: string

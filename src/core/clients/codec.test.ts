@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest'
-import { seal, open } from '../../backend/protocol'
+import { seal, open } from '../../../backend/protocol'
 import { $cryptoRouter, $webcrypto, readable } from './codec'
 
 describe('the codec', () => {

@@ -1,4 +1,4 @@
-import { store } from './store'
+import { store } from '.'
 import type { NowPlaying, PlayedByScreen, RadioItem } from './types'
 
 /** What is heard, as other screens read it. Only the player in `shell/player` writes it. */

@@ -1,6 +1,6 @@
-import { $http, succeeded } from './clients'
-import { writeJson } from './storage'
-import type { Bilingual, Id } from './types'
+import { $http, succeeded } from '../clients'
+import { writeJson } from '../store/storage'
+import type { Bilingual, Id } from '../store/types'
 
 interface Region {
   id: Id

@@ -1,5 +1,5 @@
-import { currentPath, currentQuery } from '../router'
-import type { MenuParameter } from '../types'
+import { currentPath, currentQuery } from './router'
+import type { MenuParameter } from '../store/types'
 
 /** The path of a menu entry: with its "/" and without a query. */
 export function $getRoutName(path: string | null | undefined): string | null {

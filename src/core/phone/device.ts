@@ -1,11 +1,11 @@
 import { phone, type Coordinates } from '@/platform'
-import { appStatus } from './clients'
-import { $cardToast, showToastMask } from './feedback'
-import { isAndroid, isIos } from './helpers/device'
-import { $t } from './messages'
+import { appStatus } from '../clients'
+import { $cardToast, showToastMask } from '../feedback'
+import { isAndroid, isIos } from './kind'
+import { $t } from '../language/messages'
 import { $alertPermissionTip, $alertTip, askPermission } from './permissions'
-import { store } from './store'
-import { visit } from './visit'
+import { store } from '../store'
+import { visit } from '../navigation/visit'
 
 const freshFor = 300_000
 const attempts = 3
