@@ -2,6 +2,13 @@ import vue from 'eslint-plugin-vue'
 import { defineConfig, globalIgnores } from 'eslint/config'
 import typescript from 'typescript-eslint'
 
+/** The rooms of the house, each above those that it may use. */
+const coreRooms = ['entrance', 'library', 'phone', 'reader', 'clients', 'feedback', 'language', 'navigation', 'store']
+const rooms = ['member', 'books', 'media', 'periodicals', 'shop', 'culture', 'medicine', 'participation']
+
+const arrows = (files, group, message) => ({ files, rules: { 'no-restricted-imports': ['error', { patterns: [{ group, message }] }] } })
+const outside = [...rooms, 'shell'].map((room) => `@/${room}/**`)
+
 export default defineConfig(
   globalIgnores(['dist', 'test-results', 'playwright-report', '.cache']),
   typescript.configs.recommended,
@@ -26,4 +33,15 @@ export default defineConfig(
     },
   },
   { files: ['src/core/language/RichText.vue'], rules: { 'vue/no-v-html': 'off' } },
+  ...coreRooms.map((room, at) => arrows(
+    [`src/core/${room}/**`],
+    [...outside, ...coreRooms.slice(0, at).flatMap((above) => [`../${above}`, `../${above}/**`, `@/core/${above}/**`])],
+    `core/${room} uses only the rooms below it.`,
+  )),
+  arrows(['src/shell/**'], rooms.flatMap((room) => [`@/${room}`, `@/${room}/**`]), 'The shell knows no room.'),
+  ...rooms.map((room) => arrows(
+    [`src/${room}/**`],
+    rooms.filter((other) => other !== room).map((other) => `@/${other}/*`),
+    'Another room gives its components through its index.',
+  )),
 )

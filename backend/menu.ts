@@ -103,7 +103,7 @@ const medicine: Entry[] = inRows([
 const together: Entry[] = inRows([
   { names: ['ᠨᠣᠮ ᠤᠩᠰᠢᠯᠭ\u180Eᠠ', '读书活动'], paths: ['/readbookactivity', '/readbookactivityZh'], with: { type: 1 } },
   { names: ['ᠨᠠᠶᠢᠷᠠᠭᠤᠯᠤᠯ', '征文'], paths: ['/articleindex', '/articleindexZh'], with: { type: 1 } },
-  { names: ['ᠰᠢᠨᠡ ᠬᠥᠳᠡᠯᠦᠯ', '赛事介绍'], paths: ['/eventindex', '/eventindexZh'], with: { type: 1 } },
+  { names: ['ᠰᠢᠨ\u180Eᠡ ᠬᠥᠳᠡᠯᠦᠯ', '赛事介绍'], paths: ['/eventindex', '/eventindexZh'], with: { type: 1 } },
   { names: ['ᠥᠩᠭᠡᠷᠡᠭᠰᠡᠨ ᠤᠷᠤᠯᠳᠤᠭᠠᠨ', '往期赛事'], paths: ['/oldeventindex', '/oldeventindexZh'], with: { type: 1 } },
   { names: ['ᠰᠢᠭᠦᠭᠴᠢ', '评委'], paths: ['/specialistindex', '/specialistindexZh'], with: { type: 1 } },
   ...pick(listeningRooms, '朗诵'),
@@ -174,7 +174,7 @@ const standard: Record<keyof typeof place, Entry[]> = {
   awards: [{ names: ['ᠱᠠᠩᠨᠠᠯ\u202Fᠤᠨ ᠲᠥᠷᠥᠯ', '获奖图书'] }],
   banner: [{ names: ['ᠵᠠᠷᠯᠠᠯ', '横幅'] }],
   audio: [{ names: ['ᠰᠢᠯᠢᠳᠡᠭ ᠰᠣᠩᠭᠣᠮᠠᠯ', '精选音频'] }],
-  newBooks: [{ names: ['ᠰᠢᠨᠡ ᠨᠣᠮ', '精品书籍'] }],
+  newBooks: [{ names: ['ᠰᠢᠨ\u180Eᠡ ᠨᠣᠮ', '精品书籍'] }],
   viewed: [{ names: ['ᠦᠵᠡᠭᠰᠡᠨ ᠲᠡᠮᠳᠡᠭᠯᠡᠯ', '我浏览过的'] }],
 }
 

@@ -68,7 +68,7 @@ function add(call: Call) {
   const { params, world } = call
   const { member_id } = memberOf(call)
   const content = text(params.content).trim()
-  if (!content) throw refuse({ mn: 'ᠠᠭᠤᠯᠭ\u180Eᠠ ᠪᠠᠨ ᠪᠢᠴᠢᠭᠡᠷᠡᠢ', zh: '请填写内容' })
+  if (!content) throw refuse({ mn: 'ᠠᠭᠤᠯᠭ\u180Eᠠ\u202Fᠪᠠᠨ ᠪᠢᠴᠢᠭᠡᠷᠡᠢ', zh: '请填写内容' })
   const all = reviews(world)
   const after_read_id = Math.max(0, ...all.map((review) => review.after_read_id)) + 1
   all.push({

@@ -16,7 +16,7 @@ const phrases: Partial<Record<Language, string>>[] = [
   ['ᠰᠢᠯᠦᠭ', '诗歌', 'poetry'],
   ['ᠲᠤᠤᠯᠢ', '史诗 民间文学', 'epics, folk literature'],
   ['ᠲᠡᠦᠬᠡ', '历史 民族史', 'history'],
-  ['ᠵᠠᠩ ᠠᠭᠠᠯᠢ', '民俗 文化', 'customs, culture'],
+  ['ᠵᠠᠩ ᠦᠢᠯᠡ', '民俗 文化', 'customs, culture'],
   ['ᠬᠡᠯᠡ ᠪᠢᠴᠢᠭ', '语言 文字', 'language, writing'],
   ['ᠬᠥᠭᠵᠢᠮ', '音乐 艺术', 'music, art'],
   ['ᠮᠣᠩᠭᠣᠯ ᠡᠮᠨᠡᠯᠭᠡ', '蒙医 健康', 'Mongolian medicine, health'],

@@ -4,9 +4,11 @@ import { offerBookSearch } from './books'
 import { screens as books } from './books/screens'
 import { followHistory } from './core/navigation/history'
 import { followLifecycle } from './core/entrance/lifecycle'
-import { getClientip, getLibraryInfo } from './core/library/profile'
+import { getLibraryInfo } from './core/library/profile'
+import { getClientip } from './core/phone/device'
 import { guard } from './core/entrance/guard'
 import { recordUsage } from './core/reader/records'
+import { followSignOuts } from './core/reader/session'
 import { installRoutes, router } from './core/navigation/router'
 import { pinia, store } from './core/store'
 import { quitOnSecondPress } from './shell/frame/backKey'
@@ -17,6 +19,7 @@ import 'virtual:icons.css'
 
 installRoutes(layouts, { ...shell, ...member, ...books }, () => import('./shell/NotBuiltYet.vue'))
 followLifecycle()
+followSignOuts()
 void quitOnSecondPress()
 
 if (store.theme_color) {

@@ -74,7 +74,7 @@ const shelves = {
   poems: { category_id: 11, resourceclass_id: resourceClasses.literature, book_type: 'I22', cultures: [102], keywords: ['ᠰᠢᠯᠦᠭ', '诗歌'], scenes: ['grass', 'stars', 'arches'] },
   epics: { category_id: 11, resourceclass_id: resourceClasses.literature, book_type: 'I27', cultures: [103], keywords: ['ᠲᠤᠤᠯᠢ', '史诗 民间文学'], scenes: ['mountains', 'meander', 'waves'] },
   history: { category_id: 12, resourceclass_id: resourceClasses.history, book_type: 'K28', cultures: [111], keywords: ['ᠲᠡᠦᠬᠡ', '历史 民族史'], scenes: ['meander', 'mountains', 'waves'] },
-  customs: { category_id: 12, resourceclass_id: resourceClasses.history, book_type: 'K89', cultures: [120], keywords: ['ᠵᠠᠩ ᠠᠭᠠᠯᠢ', '民俗 文化'], scenes: ['camp', 'meander'] },
+  customs: { category_id: 12, resourceclass_id: resourceClasses.history, book_type: 'K89', cultures: [120], keywords: ['ᠵᠠᠩ ᠦᠢᠯᠡ', '民俗 文化'], scenes: ['camp', 'meander'] },
   language: { category_id: 13, resourceclass_id: 0, book_type: 'H212', cultures: [140], keywords: ['ᠬᠡᠯᠡ ᠪᠢᠴᠢᠭ', '语言 文字'], scenes: ['waves', 'arches', 'meander'] },
   arts: { category_id: 14, resourceclass_id: 0, book_type: 'J6', cultures: [131], keywords: ['ᠬᠥᠭᠵᠢᠮ', '音乐 艺术'], scenes: ['arches', 'stars'] },
   medicine: { category_id: 15, resourceclass_id: resourceClasses.medicine, book_type: 'R29', cultures: [150], keywords: ['ᠮᠣᠩᠭᠣᠯ ᠡᠮᠨᠡᠯᠭᠡ', '蒙医 健康'], scenes: ['leaves', 'grass'] },

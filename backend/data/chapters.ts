@@ -36,9 +36,9 @@ const story: ChapterPlan[] = [
 const study: ChapterPlan[] = [
   chapter('ᠣᠷᠣᠰᠢᠯ', '前言', { text: 2 }),
   chapter('ᠨᠢᠭᠡᠳᠦᠭᠡᠷ ᠪᠦᠯᠦᠭ ᠡᠬᠢ ᠦᠨᠳᠦᠰᠦ', '第一编 源流', { text: 3, sub: [
-    chapter('ᠨᠡᠷᠡ ᠪᠠ ᠳᠣᠮᠣᠭ', '名称与传说', { text: 4, sub: [
+    chapter('ᠨᠡᠷ\u180Eᠡ ᠪᠠ ᠳᠣᠮᠣᠭ', '名称与传说', { text: 4, sub: [
       chapter('ᠡᠷᠲᠡᠨ\u202Fᠦ ᠪᠢᠴᠢᠭ', '古籍中的记载', { file: 3 }),
-      chapter('ᠥᠪᠡᠭᠡᠳ\u202Fᠦᠨ ᠶᠠᠷᠢᠶ\u180Eᠠ', '老人的讲述', { text: 2, file: 3, price: '3.00' }),
+      chapter('ᠡᠪᠦᠭᠡᠳ\u202Fᠦᠨ ᠶᠠᠷᠢᠶ\u180Eᠠ', '老人的讲述', { text: 2, file: 3, price: '3.00' }),
     ] }),
   ] }),
   chapter('ᠬᠣᠶᠠᠳᠤᠭᠠᠷ ᠪᠦᠯᠦᠭ ᠠᠷᠭ\u180Eᠠ ᠪᠠᠷᠢᠯ', '第二编 方法', { sub: [

@@ -18,7 +18,7 @@ export const presses: Press[] = [
   ['ᠮᠣᠩᠭᠣᠯ ᠡᠮᠨᠡᠯᠭᠡ\u202Fᠶᠢᠨ ᠬᠡᠪᠯᠡᠯ\u202Fᠦᠨ ᠬᠣᠷᠢᠶ\u180Eᠠ', '蒙医出版社'],
   ['ᠴᠠᠰᠤᠲᠤ ᠠᠭᠤᠯᠠ\u202Fᠶᠢᠨ ᠬᠡᠪᠯᠡᠯ\u202Fᠦᠨ ᠬᠣᠷᠢᠶ\u180Eᠠ', '雪山出版社'],
   ['ᠲᠡᠦᠬᠡ ᠰᠣᠶᠣᠯ\u202Fᠤᠨ ᠬᠡᠪᠯᠡᠯ\u202Fᠦᠨ ᠬᠣᠷᠢᠶ\u180Eᠠ', '北疆历史文化出版社'],
-  ['ᠥᠭᠯᠥᠭᠡᠨ\u202Fᠦ ᠭᠡᠷᠡᠯ ᠬᠡᠪᠯᠡᠯ\u202Fᠦᠨ ᠬᠣᠷᠢᠶ\u180Eᠠ', '晨光书局'],
+  ['ᠥᠷᠯᠥᠭᠡᠨ\u202Fᠦ ᠭᠡᠷᠡᠯ ᠬᠡᠪᠯᠡᠯ\u202Fᠦᠨ ᠬᠣᠷᠢᠶ\u180Eᠠ', '晨光书局'],
 ].map(([mn = '', zh = ''], index) => ({ press_id: index + 1, press_name_lang: names(mn, zh) }))
 
 export const pressOf = (id: unknown) => presses.find(({ press_id }) => press_id === Number(id))
@@ -34,7 +34,7 @@ const culture = (culture_type_id: number, mn: string, zh: string, child: Culture
 export const cultures: CultureType[] = [
   culture(100, 'ᠤᠷᠠᠨ ᠵᠣᠬᠢᠶᠠᠯ', '文学', [culture(101, 'ᠦᠯᠢᠭᠡᠷ', '小说故事'), culture(102, 'ᠰᠢᠯᠦᠭ', '诗歌'), culture(103, 'ᠲᠤᠤᠯᠢ', '史诗'), culture(104, 'ᠵᠦᠢᠷ ᠰᠡᠴᠡᠨ ᠦᠭᠡ', '谚语')]),
   culture(110, 'ᠲᠡᠦᠬᠡ', '历史', [culture(111, 'ᠡᠷᠲᠡᠨ\u202Fᠦ ᠲᠡᠦᠬᠡ', '古代史'), culture(112, 'ᠨᠠᠮᠲᠠᠷ', '传记')]),
-  culture(120, 'ᠵᠠᠩ ᠠᠭᠠᠯᠢ', '民俗', [culture(121, 'ᠬᠤᠪᠴᠠᠰᠤ', '服饰'), culture(122, 'ᠢᠳᠡᠭᠡ ᠤᠮᠳᠠᠭ\u180Eᠠ', '饮食'), culture(123, 'ᠨᠠᠭᠠᠳᠤᠮ', '节庆竞技')]),
+  culture(120, 'ᠵᠠᠩ ᠦᠢᠯᠡ', '民俗', [culture(121, 'ᠬᠤᠪᠴᠠᠰᠤ', '服饰'), culture(122, 'ᠢᠳᠡᠭᠡ ᠤᠮᠳᠠᠭ\u180Eᠠ', '饮食'), culture(123, 'ᠨᠠᠭᠠᠳᠤᠮ', '节庆竞技')]),
   culture(130, 'ᠤᠷᠠᠯᠢᠭ', '艺术', [culture(131, 'ᠬᠥᠭᠵᠢᠮ', '音乐'), culture(132, 'ᠵᠢᠷᠤᠭ', '绘画')]),
   culture(140, 'ᠬᠡᠯᠡ ᠪᠢᠴᠢᠭ', '语言文字'),
   culture(150, 'ᠮᠣᠩᠭᠣᠯ ᠡᠮᠨᠡᠯᠭᠡ', '蒙医药'),

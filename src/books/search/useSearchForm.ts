@@ -11,9 +11,9 @@ import { askChoices, classFields, type ClassField } from './options'
 import { isEmptySearch, periodProblem, searchedFields, type PeriodProblem, type SearchedFields } from './rules'
 
 const problems: Record<PeriodProblem, Record<Lang, string>> = {
-  noEnd: { mn: 'ᠲᠡᠭᠦᠰᠬᠡᠯ ᠦᠨ ᠴᠠᠭ ᠢᠶᠡᠨ ᠰᠣᠩᠭᠣᠭᠠᠷᠠᠢ', zh: '请选择结束时间!' },
-  noStart: { mn: 'ᠡᠬᠢᠯᠡᠯᠲᠡ ᠶᠢᠨ ᠴᠠᠭ ᠢᠶᠡᠨ ᠰᠣᠩᠭᠣᠭᠠᠷᠠᠢ', zh: '请选择开始时间!' },
-  reversed: { mn: 'ᠡᠬᠢᠯᠡᠯᠲᠡ ᠶᠢᠨ ᠴᠠᠭ ᠨᠢ ᠲᠡᠭᠦᠰᠬᠡᠯ ᠦᠨ ᠴᠠᠭ ᠡᠴᠡ ᠡᠮᠦᠨᠡ ᠪᠠᠶᠢᠬᠤ ᠬᠡᠷᠡᠭᠲᠡᠢ', zh: '开始时间必须小于结束时间!' },
+  noEnd: { mn: 'ᠲᠡᠭᠦᠰᠬᠡᠯ\u202Fᠦᠨ ᠴᠠᠭ\u202Fᠢᠶᠡᠨ ᠰᠣᠩᠭᠣᠭᠠᠷᠠᠢ', zh: '请选择结束时间!' },
+  noStart: { mn: 'ᠡᠬᠢᠯᠡᠯᠲᠡ\u202Fᠶᠢᠨ ᠴᠠᠭ\u202Fᠢᠶᠡᠨ ᠰᠣᠩᠭᠣᠭᠠᠷᠠᠢ', zh: '请选择开始时间!' },
+  reversed: { mn: 'ᠡᠬᠢᠯᠡᠯᠲᠡ\u202Fᠶᠢᠨ ᠴᠠᠭ ᠨᠢ ᠲᠡᠭᠦᠰᠬᠡᠯ\u202Fᠦᠨ ᠴᠠᠭ\u202Fᠡᠴᠡ ᠡᠮᠦᠨ\u180Eᠡ ᠪᠠᠶᠢᠬᠤ ᠬᠡᠷᠡᠭᠲᠡᠢ', zh: '开始时间必须小于结束时间!' },
 }
 
 function tell(text: Record<Lang, string>, lang: Lang) {

@@ -89,14 +89,3 @@ describe('the encrypted client', () => {
     expect(surfaces.timed.showToast).toBe(false)
   })
 })
-
-test('a reader who signed out elsewhere is signed out here, once for each screen', async () => {
-  localStorage.setItem('userInfoMemberId', JSON.stringify({ member_id: 5, login_id: 9 }))
-  request.mockImplementation(({ url }: { url: string }) => Promise.resolve({
-    data: url.includes('getsigndata') ? { code: 200, data: { quit_at: '2026-01-01' } } : { code: 200, message: '', data: [] },
-  }))
-  await $http.get('api/web/v1/thing')
-  await $http.get('api/web/v1/thing')
-  await vi.waitFor(() => expect(localStorage.getItem('userInfoMemberId')).toBeNull())
-  expect(request.mock.calls.filter(([{ url }]) => url.includes('getsigndata'))).toHaveLength(1)
-})

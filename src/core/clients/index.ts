@@ -4,7 +4,6 @@ import { $webcrypto } from './codec'
 import { $toast, $Tishi, deviceLang, showToastMask } from '../feedback'
 import { pulls } from '../feedback/pull'
 import { currentPath } from '../navigation/router'
-import { checkSignOut } from '../reader/session'
 import { visit } from '../navigation/visit'
 import { commonParams, shownDevice, type Params } from './common'
 import { failed, failure, textOf, type ClientReply, type PageInfo, type ServerEnvelope } from './reply'
@@ -49,6 +48,11 @@ const encrypted: Dialect = {
   outspoken: ['/login', '/RealNameZh', '/RealNameMn', '/IntTranslationMn', '/IntTranslationZh', '/BookInfo', '/zhBookInfo'],
 }
 
+let firstAnswer: () => unknown = () => undefined
+
+/** Follows the first success of each screen. */
+export const onFirstAnswer = (follow: () => unknown) => void (firstAnswer = follow)
+
 const isEnvelope = (body: unknown): body is ServerEnvelope => typeof body === 'object' && body !== null && 'code' in body
 
 function tellMessage(message: ServerEnvelope['message']) {
@@ -81,7 +85,7 @@ function answered(dialect: Dialect, method: Method, body: unknown): ClientReply 
   visit.Dlpd += 1
   if (isEnvelope(body) && dialect.direct(method).includes(body.code)) {
     const reply = dialect.shape(body, method)
-    if (visit.Dlpd === 1) void checkSignOut()
+    if (visit.Dlpd === 1) firstAnswer()
     return reply
   }
 

@@ -1,12 +1,13 @@
 import { loadRouteLocation, type RouteLocationNormalized, type RouteLocationRaw } from 'vue-router'
 import { phone } from '@/platform'
+import { readDevice } from '@/platform/kind'
 import { $httpsencrypt, appStatus, memberId, succeeded } from '../clients'
 import { say, showToastMask } from '../feedback'
 import { askStatus, bindLibrary, getIcon, paintStatusBar } from '../library/profile'
 import type { Query } from '../navigation/query'
 import { recordVisit } from '../reader/records'
 import { store } from '../store'
-import { isTablet, readDevice, visit } from '../navigation/visit'
+import { isTablet, visit } from '../navigation/visit'
 
 type Route = RouteLocationNormalized
 

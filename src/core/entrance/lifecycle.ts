@@ -1,7 +1,6 @@
 import { phone } from '@/platform'
-import { getSebeihao } from '../phone/device'
-import { isAndroid } from '../phone/kind'
-import { getClientip } from '../library/profile'
+import { getClientip, getSebeihao } from '../phone/device'
+import { isAndroid } from '@/platform/kind'
 import { returnLentDevice } from '../reader/session'
 import { visit } from '../navigation/visit'
 

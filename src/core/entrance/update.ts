@@ -1,7 +1,7 @@
 import { phone } from '@/platform'
 import { settings } from '@/settings'
 import { send } from '../clients'
-import { isAndroid, isIos } from '../phone/kind'
+import { isAndroid, isIos } from '@/platform/kind'
 import { $AppMarketDownload, openAddress } from './outside'
 import { store } from '../store'
 import { isTablet } from '../navigation/visit'

@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest'
-import { $screenSize } from '../phone/kind'
+import { $screenSize } from '@/platform/kind'
 import { $getOnBlur } from './searchWord'
 import { $getRoutName, menuPairs } from '../navigation/parameters'
 import { $dataLight, $DeleteFileName, $fileSizeTransformation, $htmlToText, $timeToSec, formatDuration, htmlFilter } from './text'

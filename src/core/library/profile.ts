@@ -1,7 +1,7 @@
 import { phone } from '@/platform'
 import { settings } from '@/settings'
-import { $http, $httpsencrypt, appStatus, failed, send, succeeded } from '../clients'
-import { isAndroid } from '../phone/kind'
+import { $http, $httpsencrypt, appStatus, failed, succeeded } from '../clients'
+import { isAndroid } from '@/platform/kind'
 import { getIndex } from './menu'
 import { recordUsage } from '../reader/records'
 import { store } from '../store'
@@ -73,12 +73,6 @@ export async function askStatus(): Promise<boolean> {
   if (!succeeded(reply) || !reply.data?.status) return false
   localStorage.setItem('shenghe_Status', Number(reply.data.status) === 1 ? '1' : '2')
   return appStatus() === '1' && store.theme_color ? true : await bindLibrary()
-}
-
-/** The device's address as the back-end sees it; menus and files may depend on it. */
-export async function getClientip() {
-  const answer = await send({ url: `${settings.backend}api/web/v1/appindex/clientip` }).catch(() => null)
-  if (answer && answer.code !== 500) store.SET_ClientIp(typeof answer.data === 'string' ? answer.data : '')
 }
 
 /** The ids of the devices that the library lends. */

@@ -1,20 +1,6 @@
 import { reactive } from 'vue'
-import { $screenSize } from '../phone/kind'
+import { readDevice } from '@/platform/kind'
 import type { Query } from './query'
-
-interface Holding {
-  /** 1 phone, 10 tablet */
-  $terminal: 1 | 10
-  $EquipmentType: 'iOS' | 'Android' | 'unknown'
-}
-
-/** What the reader holds in the hand. */
-export function readDevice(agent = navigator.userAgent): Holding {
-  return {
-    $terminal: ($screenSize() ?? 0) >= 10 ? 10 : 1,
-    $EquipmentType: /ipad|iphone|ipod/i.test(agent) ? 'iOS' : /android/i.test(agent) ? 'Android' : 'unknown',
-  }
-}
 
 /**
  * What belongs to the visit of one screen. The guard renews it at every navigation;

@@ -1,7 +1,8 @@
 import { phone, type Coordinates } from '@/platform'
-import { appStatus } from '../clients'
+import { settings } from '@/settings'
+import { appStatus, send } from '../clients'
 import { $cardToast, showToastMask } from '../feedback'
-import { isAndroid, isIos } from './kind'
+import { isAndroid, isIos } from '@/platform/kind'
 import { $t } from '../language/messages'
 import { $alertPermissionTip, $alertTip, askPermission } from './permissions'
 import { store } from '../store'
@@ -101,6 +102,12 @@ export async function getSebeihao(withPosition = true) {
   running.device ??= phone.ready.then(refreshDevice).finally(() => delete running.device)
   if (withPosition) running.position ??= phone.ready.then(refreshPosition).finally(() => delete running.position)
   await Promise.all([running.device, running.position])
+}
+
+/** The device's address as the back-end sees it; menus and files may depend on it. */
+export async function getClientip() {
+  const answer = await send({ url: `${settings.backend}api/web/v1/appindex/clientip` }).catch(() => null)
+  if (answer && answer.code !== 500) store.SET_ClientIp(typeof answer.data === 'string' ? answer.data : '')
 }
 
 function refusePosition(tell: () => void): null {

@@ -1,9 +1,9 @@
 import { phone, type Permission } from '@/platform'
 import { $cardToast, $Confirms, showToastMask } from '../feedback'
-import { isAndroid } from './kind'
+import { isAndroid } from '@/platform/kind'
 import { $t } from '../language/messages'
 import { saveUserBehavior } from '../reader/records'
-import { back } from '../navigation/router'
+import { back, currentPath } from '../navigation/router'
 import { store } from '../store'
 
 /** How often each permission was asked for; above two the reader only gets a hint. */
@@ -41,13 +41,15 @@ export async function askPermission({ counter, permission, explanation }: Permis
   }
 }
 
-const recordPress = (mark: string) => saveUserBehavior({ type: 0, mark })
+/** The reader goes to allow a permission, the position when none is named. */
+export function openPermission(permission: string, returnPage: string) {
+  phone.openSettings()
+  saveUserBehavior({ type: 0, path: store.lang === 'mn' ? currentPath() : '', mark: `点击${permission || '定位'}授权【OK】按钮` })
+  if (returnPage === 'phone') back()
+}
 
 async function offerSettings(text: string, permission: string, returnPage: string) {
-  if (await phone.choose(text, ['前往', '取消'], '提示') !== 0) return
-  phone.openSettings()
-  recordPress(`点击${permission || '定位'}授权【OK】按钮`)
-  if (returnPage === 'phone') back()
+  if (await phone.choose(text, ['前往', '取消'], '提示') === 0) openPermission(permission, returnPage)
 }
 
 /** Asks the reader to allow the position in the phone's settings. */
@@ -81,5 +83,5 @@ export function $alertError(code: number) {
 
 export function $setPermission() {
   phone.openSettings()
-  recordPress('点击权限设置按钮')
+  saveUserBehavior({ type: 0, mark: '点击权限设置按钮' })
 }

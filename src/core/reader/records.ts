@@ -1,7 +1,7 @@
 import type { RouteLocationNormalized } from 'vue-router'
 import { settings } from '@/settings'
 import { $http, login, memberId, send, succeeded, type Params } from '../clients'
-import { isAndroid, isIos } from '../phone/kind'
+import { isAndroid, isIos } from '@/platform/kind'
 import { $getParameter } from '../navigation/parameters'
 import { $getNowTime } from '../language/text'
 import type { Query } from '../navigation/query'

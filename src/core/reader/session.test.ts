@@ -1,6 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { installRoutes } from '../navigation/router'
-import { refreshMember, logOut, onLoginReset, storeLogin } from './session'
+import { visit } from '../navigation/visit'
+import { $http } from '../clients'
+import { followSignOuts, refreshMember, logOut, onLoginReset, storeLogin } from './session'
 import { store } from '../store'
 
 const { request } = vi.hoisted(() => ({ request: vi.fn() }))
@@ -48,4 +50,17 @@ test('a refreshed record counts only for the reader who asked', async () => {
   storeLogin({ member_id: 6, login_id: 10, nickname: '旁人' }, [])
   expect(await late).toBeNull()
   expect(store.userInfos).toMatchObject({ nickname: '旁人' })
+})
+
+test('a reader who signed out elsewhere is signed out here, once for each screen', async () => {
+  followSignOuts()
+  visit.Dlpd = 0
+  localStorage.setItem('userInfoMemberId', JSON.stringify({ member_id: 5, login_id: 9 }))
+  request.mockImplementation(({ url }: { url: string }) => Promise.resolve({
+    data: url.includes('getsigndata') ? { code: 200, data: { quit_at: '2026-01-01' } } : { code: 200, message: '', data: [] },
+  }))
+  await $http.get('api/web/v1/thing')
+  await $http.get('api/web/v1/thing')
+  await vi.waitFor(() => expect(localStorage.getItem('userInfoMemberId')).toBeNull())
+  expect(request.mock.calls.filter(([{ url }]) => url.includes('getsigndata'))).toHaveLength(1)
 })

@@ -1,5 +1,5 @@
 import { settings } from '@/settings'
-import { $http, login, memberId, succeeded } from '../clients'
+import { $http, login, memberId, onFirstAnswer, succeeded } from '../clients'
 import { send } from '../clients/send'
 import { readJson, writeJson } from '../store/storage'
 import { push, reopen } from '../navigation/router'
@@ -72,7 +72,7 @@ export function returnLentDevice() {
 }
 
 /** Has the reader signed out on another device? Asked once a screen, and never a reason to fail. */
-export async function checkSignOut() {
+async function checkSignOut() {
   const login = readJson<MemberLogin>('userInfoMemberId')
   if (!login) return
   if (login.login_id) {
@@ -85,6 +85,8 @@ export async function checkSignOut() {
   resetLogin()
   await push('/')
 }
+
+export const followSignOuts = () => onFirstAnswer(checkSignOut)
 
 /** The reader logs out: here at once, whatever becomes of the back-end's answer. */
 export async function logOut() {

@@ -1,7 +1,7 @@
 import { computed, reactive, ref, shallowRef } from 'vue'
 import { readable } from '@/core/clients/codec'
-import { ask, showToastMask, $Tishi, say } from '@/core/feedback'
-import { $getNetwork } from '@/core/phone/kind'
+import { showToastMask, $Tishi, say } from '@/core/feedback'
+import { mayUseConnection } from '@/core/phone/connection'
 import { $t } from '@/core/language/messages'
 import { $goWurl } from '@/core/entrance/outside'
 import { currentQuery, push } from '@/core/navigation/router'
@@ -66,17 +66,6 @@ const nothing = { mn: $t('m.Nodata'), zh: '暂无数据' }
 
 const isLocked = (ispay: unknown) => Number(ispay) === 1
 
-/** Asks once a run before a file goes over a metered connection. */
-async function mayLoad(): Promise<boolean> {
-  if (!$getNetwork()) return true
-  const agreed = await ask({
-    mn: 'ᠲᠠ Wi-Fi ᠰᠦᠯᠵᠢᠶ\u180Eᠡ ᠪᠢᠰᠢ ᠪᠠᠶᠢᠳᠠᠯ ᠳᠣᠣᠷ\u180Eᠠ ᠦᠷᠭᠦᠯᠵᠢᠯᠡᠨ ᠭᠡᠷᠡᠭᠯᠡᠬᠦ ᠤᠤ ？',
-    zh: '当前非wifi环境确定继续吗？',
-  })
-  if (agreed) sessionStorage.setItem('Network', 'true')
-  return agreed
-}
-
 /**
  * The files of an item and of its catalogue: asked for together, chosen from one list, bought where they must be,
  * and opened in the reader of the edition.
@@ -125,7 +114,7 @@ export function useFiles(kindOf: keyof typeof fileKinds, edition: Lang | 'child'
   async function follow(address: string, go: () => unknown) {
     shown.value = false
     if (!address) return say(nothing)
-    if (await mayLoad()) await go()
+    if (await mayUseConnection()) await go()
   }
 
   const read = (url: string, id: Id | undefined, reading: string) =>

@@ -1,10 +1,10 @@
 import { shallowReactive, shallowReadonly } from 'vue'
 import { say } from '@/core/feedback'
+import { isOnline, mayUseConnection } from '@/core/phone/connection'
 import { $timeToSec } from '@/core/language/text'
 import { playAudioBook, playRadio } from '@/core/store/playing'
 import { store } from '@/core/store'
 import type { NowPlaying, RadioItem } from '@/core/store/types'
-import { isOnline, mayUseConnection } from './connection'
 import { connect } from './live'
 
 /**

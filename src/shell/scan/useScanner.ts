@@ -1,6 +1,6 @@
 import { reactive, readonly } from 'vue'
 import { phone, type CodeFormat, type RunningScan } from '@/platform'
-import { isAndroid } from '@/core/phone/kind'
+import { isAndroid } from '@/platform/kind'
 import { $t } from '@/core/language/messages'
 import { $alertPermissionTip, askPermission } from '@/core/phone/permissions'
 import { store } from '@/core/store'

@@ -1,5 +1,12 @@
-import { $Tishi, ask } from '@/core/feedback'
-import { $getNetwork } from '@/core/phone/kind'
+import { phone } from '@/platform'
+import { $Tishi, ask } from '../feedback'
+
+/** Whether sound or film should ask before it uses the connection. The reader agrees once a run. */
+export function $getNetwork(): boolean {
+  if (sessionStorage.getItem('Network') || !phone.isReady) return false
+  const kind = phone.network()
+  return kind !== 'wifi' && kind !== 'ethernet'
+}
 
 const question = {
   mn: 'ᠲᠠ Wi-Fi ᠰᠦᠯᠵᠢᠶ\u180Eᠡ ᠪᠢᠰᠢ ᠪᠠᠶᠢᠳᠠᠯ ᠳᠣᠣᠷ\u180Eᠠ ᠦᠷᠭᠦᠯᠵᠢᠯᠡᠨ ᠭᠡᠷᠡᠭᠯᠡᠬᠦ ᠤᠤ ？',
@@ -8,7 +15,7 @@ const question = {
 
 let asking: Promise<boolean> | null = null
 
-/** The one question before sound or film uses a metered network. Who agrees isn't asked again in this run. */
+/** The one question before a file, sound or film uses a metered network. Who agrees isn't asked again in this run. */
 export function mayUseConnection(): Promise<boolean> {
   if (!navigator.onLine || !$getNetwork()) return Promise.resolve(true)
   asking ??= ask(question)

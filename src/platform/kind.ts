@@ -1,11 +1,4 @@
-import { phone } from '@/platform'
-
-/** Whether sound or film should ask before it uses the connection. The reader agrees once a run. */
-export function $getNetwork(): boolean {
-  if (sessionStorage.getItem('Network') || !phone.isReady) return false
-  const kind = phone.network()
-  return kind !== 'wifi' && kind !== 'ethernet'
-}
+/** What the reader holds in the hand, as the browser's name tells it. */
 
 /** 12 on a tablet, 7 on a phone, nothing on other devices. */
 export function $screenSize(agent = navigator.userAgent, width = window.innerWidth, height = window.innerHeight): number | undefined {
@@ -21,3 +14,16 @@ export function $screenSize(agent = navigator.userAgent, width = window.innerWid
 export const isIos = () => /iphone|ipad|ipod|ios/i.test(navigator.userAgent)
 
 export const isAndroid = () => /android/i.test(navigator.userAgent)
+
+interface Holding {
+  /** 1 phone, 10 tablet */
+  $terminal: 1 | 10
+  $EquipmentType: 'iOS' | 'Android' | 'unknown'
+}
+
+export function readDevice(agent = navigator.userAgent): Holding {
+  return {
+    $terminal: ($screenSize() ?? 0) >= 10 ? 10 : 1,
+    $EquipmentType: /ipad|iphone|ipod/i.test(agent) ? 'iOS' : /android/i.test(agent) ? 'Android' : 'unknown',
+  }
+}
