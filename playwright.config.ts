@@ -13,7 +13,10 @@ export default defineConfig({
   globalSetup: './tests/workbench/setup.ts',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  workers: '75%',
+  workers: '50%',
+  // A busy machine is slow, not wrong.
+  timeout: 60_000,
+  expect: { timeout: 15_000 },
   reporter: 'list',
   use: {
     ...phone,

@@ -2,7 +2,7 @@ import { accessSync, constants } from 'node:fs'
 import { delimiter, join } from 'node:path'
 import { run, tool } from './run.mjs'
 
-const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome']
+const names = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome']
 
 function onPath(name) {
   return (process.env.PATH ?? '').split(delimiter).map((folder) => join(folder, name)).find((file) => {
@@ -33,7 +33,7 @@ async function installDebianPackages(packages) {
 export async function installBrowser() {
   if (process.getuid?.() === 0 && onPath('apt-get')) {
     const missing = [
-      ...findBrowser() ? [] : ['chromium'],
+      ...findBrowser() ? [] : ['chromium-headless-shell'],
       ...await hasChineseLetters() ? [] : ['fontconfig', 'fonts-noto-cjk'],
     ]
     if (missing.length) await installDebianPackages(missing)

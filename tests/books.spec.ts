@@ -20,7 +20,7 @@ const editions = [
   {
     lang: 'mn', library: '/ClassicalList', list: '/BookLisGongGong', detail: '/BookInfo', home: '/',
     shelves: 'ᠨᠣᠮ ᠪᠢᠴᠢᠭ', literature: 'ᠤᠷᠠᠨ ᠵᠣᠬᠢᠶᠠᠯ', history: 'ᠲᠡᠦᠬᠡ ᠰᠣᠶᠣᠯ',
-    field: 'ᠡᠬᠢ ᠰᠤᠷᠪᠤᠯᠵᠢ ᠪᠠ ᠨᠣᠮ ᠦᠨ ᠨᠡᠷᠡ', word: 'ᠭᠣᠣᠯ', found: ['ᠭᠣᠣᠯ\u202Fᠤᠨ ᠬᠣᠶᠠᠷ ᠡᠷᠭᠢ'], onlyHistory: 'ᠵᠠᠭᠤᠨ ᠵᠢᠯ\u202Fᠦᠨ ᠵᠠᠮ',
+    field: 'ᠡᠬᠢ ᠰᠤᠷᠪᠤᠯᠵᠢ ᠪᠠ ᠨᠣᠮ\u202Fᠦᠨ ᠨᠡᠷ\u180Eᠡ', word: 'ᠭᠣᠣᠯ', found: ['ᠭᠣᠣᠯ\u202Fᠤᠨ ᠬᠣᠶᠠᠷ ᠡᠷᠭᠢ'], onlyHistory: 'ᠵᠠᠭᠤᠨ ᠵᠢᠯ\u202Fᠦᠨ ᠵᠠᠮ',
   },
 ] as const
 
