@@ -1,41 +1,23 @@
 import type { Endpoints } from './endpoint'
-import { createBackend } from './server'
+import { books } from './books'
 import { core } from './core'
-import { recording } from './records'
-import { pictures } from './pictures'
-import { uploading } from './uploads'
-import { home, homeSounds } from './home'
-import { orders } from './orders'
+import { culture } from './culture'
+import { made } from './made'
 import { member } from './member'
-import { bookRoom } from './books'
-import { bookResources } from './bookFiles'
-import { chapterFiles, reading } from './catalogue'
-import { documents } from './documents'
-import { keeping } from './marks'
-import { reviewing } from './reviews'
-import { translating } from './translation'
-import { filling } from './cart'
-import { resources } from './resources'
-import { sounds } from './sound'
+import { participation } from './participation'
+import { resourcesOf } from './resources'
+import { createBackend } from './server'
+import { shell } from './shell'
+import { shop } from './shop'
+import { uploading } from './uploads'
 
-/** One file a room; an endpoint is a path and a function. */
+/** The same rooms as the application's; an endpoint is a path and a function. */
+const rooms = [core, shell, member, books, shop, culture, participation, made]
+
 export const endpoints: Endpoints = {
-  ...core,
-  ...recording,
-  ...pictures,
+  ...Object.assign({}, ...rooms.map((room) => room.endpoints)),
   ...uploading,
-  ...home,
-  ...orders,
-  ...member,
-  ...bookRoom,
-  ...reading,
-  ...documents,
-  ...keeping,
-  ...reviewing,
-  ...translating,
-  ...filling,
-  ...resources(homeSounds, bookResources, chapterFiles),
-  ...sounds,
+  ...resourcesOf(rooms),
 }
 
 /** The stand-in back-end. */

@@ -1,5 +1,5 @@
 import { runnerImport, type Connect, type Plugin } from 'vite'
-import { testCode } from './sms.ts'
+import { testCode } from './member/sms.ts'
 
 type Backend = typeof import('./index')
 

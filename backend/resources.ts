@@ -3,9 +3,15 @@ import { refuse, text, type Endpoint, type Endpoints } from './endpoint'
 /** What a room's items have to open, by the model that screens name: `{ Album: { Audio: (call) => … } }`. */
 export type Resources = Record<string, Partial<Record<'File' | 'Image' | 'Audio' | 'Video', Endpoint>>>
 
+/** What a room of the back-end answers. */
+export interface Room {
+  endpoints: Endpoints
+  resources?: Resources
+}
+
 /** The one request for files, pictures, sound and film, answered by the rooms that have them. */
-export function resources(...rooms: Resources[]): Endpoints {
-  const models = new Map(rooms.flatMap(Object.entries).flatMap(([model, kinds]) =>
+export function resourcesOf(rooms: Room[]): Endpoints {
+  const models = new Map(rooms.flatMap(({ resources = {} }) => Object.entries(resources)).flatMap(([model, kinds]) =>
     Object.entries(kinds).map(([filetype, find]) => [`${model}/${filetype}`, find as Endpoint])))
   return {
     'api/web/v3/resources/resourcesdata': (call) => {

@@ -1,6 +1,6 @@
 import { paged, text, type Endpoints } from '../../backend/endpoint'
 import { endpoints as product } from '../../backend'
-import { cover } from '../../backend/pictures'
+import { cover } from '../../backend/made/pictures'
 import { seal } from '../../backend/protocol'
 import { createBackend } from '../../backend/server'
 import { state } from '../../backend/world'

@@ -1,0 +1,7 @@
+import type { Room } from '../resources'
+import { bookRoom } from './books'
+import { chapterFiles, reading } from './catalogue'
+import { bookResources } from './files'
+import { keeping } from './marks'
+
+export const books: Room = { endpoints: { ...bookRoom, ...reading, ...keeping }, resources: { ...bookResources, ...chapterFiles } }

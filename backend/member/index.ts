@@ -1,0 +1,4 @@
+import type { Room } from '../resources'
+import { member as account } from './member'
+
+export const member: Room = { endpoints: account }

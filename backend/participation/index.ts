@@ -1,0 +1,4 @@
+import type { Room } from '../resources'
+import { reviewing } from './reviews'
+
+export const participation: Room = { endpoints: reviewing }

@@ -1,0 +1,143 @@
+import type { HomeActivity, RecommendedAudio, Slide } from '@/core/store/types'
+import { multilevelClasses } from '../core/classes'
+import { books, type Book } from '../books/data/books'
+import { memberOf } from '../member/members'
+import { number, paged, refuse, text, type Call, type Endpoints } from '../endpoint'
+import { isBought } from '../shop/orders'
+import { banner, cover } from '../made/pictures'
+import { seal } from '../protocol'
+import { viewedBooks } from '../core/records'
+import type { Resources } from '../resources'
+import { sound } from '../made/sound'
+import { keepFile } from '../uploads'
+import { state } from '../world'
+
+const slide = (name: string, mn: string, zh: string, path: [mn: string, zh: string], islink = 1) =>
+  ({ name, words: { mn, zh }, path: { mn: path[0], zh: path[1] }, islink })
+
+const slides = {
+  home: [
+    slide('reading', 'ᠲᠠᠯ\u180Eᠠ\u202Fᠶᠢᠨ ᠨᠣᠮ', '草原书香', ['/readbookactivity?parameter=[]', '/readbookactivityZh?parameter=[]']),
+    slide('epics', 'ᠵᠠᠩᠭᠠᠷ', '听江格尔', ['/BookInfo?id=23', '/zhBookInfo?id=23']),
+    slide('library', 'ᠨᠣᠮ\u202Fᠤᠨ ᠶᠢᠷᠲᠢᠨᠴᠦ', '书的世界', ['https://library.example/', 'https://library.example/'], 2),
+  ],
+  electronic: [
+    slide('electronic', 'ᠴᠠᠬᠢᠮ ᠨᠣᠮ', '随身书架', ['/BookInfo?id=2', '/zhBookInfo?id=2']),
+    slide('poems', 'ᠰᠢᠯᠦᠭ', '读一首诗', ['/BookInfo?id=18', '/zhBookInfo?id=18']),
+  ],
+}
+
+/** Slides of the homes lie; those of the electronic books stand beside the Mongolian list and lie above the Chinese one. */
+function slidesFor({ params }: Call): Slide[] {
+  const lang = params.lang === 'mn' ? 'mn' : 'zh'
+  const electronic = number(params.use) === 2
+  const size = !electronic ? {} : lang === 'mn' ? { width: 93, height: 800 } : { width: 1008, height: 160 }
+  return slides[electronic ? 'electronic' : 'home'].map(({ name, words, path, islink }) =>
+    ({ img: banner(`slide/${name}-${lang}`, { [lang]: words[lang] }, size), path, islink }))
+}
+
+const near = { lat: 111.7519, lon: 40.8414 }
+
+const backgrounds = ['river', 'camp', 'mountains'] as const
+
+const activities: HomeActivity[] = [
+  { activity_id: 1, type: 1, words: { mn: 'ᠡᠳᠦᠷ ᠪᠦᠷᠢ ᠤᠩᠰᠢᠶ\u180Eᠠ', zh: '每日读书打卡' }, ...near, range: 50_000 },
+  { activity_id: 2, type: 2, words: { mn: 'ᠮᠡᠳᠡᠯᠭᠡ\u202Fᠶᠢᠨ ᠤᠷᠤᠯᠳᠤᠭᠠᠨ', zh: '知识竞赛' }, ...near, range: '50000' },
+  { activity_id: 3, type: 1, words: { mn: 'ᠪᠠᠷᠠᠭᠤᠨ ᠭᠠᠵᠠᠷ', zh: '额济纳读书周' }, lat: 101.0689, lon: 41.9545, range: 20_000 },
+].map(({ words, ...activity }, index) => ({
+  ...activity,
+  // The first lies flatter than those below it.
+  imglang: {
+    mn: banner(`activity/${activity.activity_id}-mn`, { mn: words.mn }, { width: 1000, height: index ? 340 : 250 }),
+    zh: banner(`activity/${activity.activity_id}-zh`, { zh: words.zh }, { width: 1000, height: index ? 340 : 250 }),
+  },
+  // Behind the poster, as tall as a phone.
+  imgs: backgrounds.map((scene, count) => ({ url: banner(`activity/${activity.activity_id}-${count}`, {}, { scene, width: 750, height: 1500 }) })),
+}))
+
+/** The days on which a member checked in, by activity. */
+const checkIns = state(() => new Map<string, Set<string>>())
+
+function checkIn(call: Call) {
+  const { member_id } = memberOf(call)
+  const key = `${member_id}/${text(call.params.activity_id)}`
+  const days = checkIns(call.world).get(key) ?? new Set()
+  checkIns(call.world).set(key, days.add(new Date().toDateString()))
+  return { count: days.size }
+}
+
+const proverbs = [
+  ['ᠡᠷᠳᠡᠮ ᠮᠡᠳᠡᠯᠭᠡ ᠳᠠᠯᠠᠢ᠃', '学问如海。'],
+  ['ᠬᠦᠮᠦᠨ ᠪᠣᠯᠬᠤ ᠪᠠᠭ\u180Eᠠ\u202Fᠠᠴᠠ᠂ ᠬᠦᠯᠦᠭ ᠪᠣᠯᠬᠤ ᠤᠨᠠᠭᠠᠨ\u202Fᠠᠴᠠ᠃', '人要从小教，马要从驹驯。'],
+  ['ᠳᠤᠰᠤᠯ\u202Fᠢ ᠬᠤᠷᠢᠶᠠᠪᠠᠯ ᠳᠠᠯᠠᠢ᠂ ᠰᠣᠨᠣᠰᠤᠭᠰᠠᠨ\u202Fᠢ ᠬᠤᠷᠢᠶᠠᠪᠠᠯ ᠡᠷᠳᠡᠮ᠃', '积水成海，积闻成学。'],
+].map(([mn = '', zh = '']) => ({ titlelang: { mn, zh } }))
+
+const homeBook = ({ book_id, img, namelang }: Book) => ({ book_id, img, name_lang: namelang })
+
+/** New ones that speak the reader's language. */
+const newest = (lang: 'mn' | 'zh') => books.filter(({ namelang, library_id }) => namelang[lang] && library_id === 28)
+  .toSorted((one, other) => other.publish_date.localeCompare(one.publish_date)).slice(0, 8)
+
+const recitations = [
+  { material_id: 1, work_id: 101, titlelang: { mn: 'ᠲᠠᠯ\u180Eᠠ\u202Fᠶᠢᠨ ᠰᠢᠯᠦᠭ', zh: '草原的诗' }, authorlang: { mn: 'ᠰᠠᠷᠠᠨ', zh: '萨仁' }, scene: 'grass', free: true },
+  { material_id: 2, work_id: 102, titlelang: { mn: 'ᠵᠠᠩᠭᠠᠷ', zh: '江格尔选段' }, authorlang: { mn: 'ᠴᠣᠭᠲᠤ', zh: '朝格图' }, scene: 'mountains', free: false },
+] as const
+
+function recommendedAudio({ params, world }: Call): RecommendedAudio[] {
+  const heard = books.filter(({ isaudiobook, category_id }) => isaudiobook === 2 && category_id !== 16)
+  const read = heard.slice(0, 1).map((book): RecommendedAudio => ({ type: 1, book_id: book.book_id, book_annex_id: 6000 + book.book_id, titlelang: book.namelang, img: book.imgm, url: '1', voratime: '12:40', ispay: 2 }))
+  const told = heard.slice(3, 4).map((book): RecommendedAudio => {
+    const book_annex_id = 6500 + book.book_id
+    return { type: 2, book_annex_id, titlelang: book.namelang, img: book.imgm, url: '1', voratime: '08:15', ispay: isBought(world, params.member_id, 5, { book_id: book_annex_id }) ? 2 : 1 }
+  })
+  return [
+    ...read,
+    ...told,
+    {
+      type: 3, song_base_id: 1, song_annex_id: 11, titlelang: { mn: 'ᠡᠷᠲᠡᠨ\u202Fᠦ ᠰᠠᠶᠢᠬᠠᠨ', zh: '古老的美好' }, authorlist: [{ name: { mn: 'ᠴᠣᠭᠲᠤ', zh: '朝格图' } }],
+      img: seal(cover('song/1', { mn: 'ᠡᠷᠲᠡᠨ\u202Fᠦ ᠰᠠᠶᠢᠬᠠᠨ', zh: '长调' }, { scene: 'stars' })), url: '1', voratime: '04:06', ispay: 2,
+    },
+    ...recitations.map(({ scene, free, ...recitation }): RecommendedAudio => ({
+      ...recitation, type: 4, img: seal(cover(`recitation/${recitation.material_id}`, recitation.titlelang, { scene })),
+      url: seal(sound(`recitation/${recitation.material_id}`, '02:30')), voratime: '02:30',
+      ispay: free || isBought(world, params.member_id, 0, { book_id: recitation.material_id }) ? 2 : 1,
+    })),
+  ]
+}
+
+/** What the recommended entries let hear. */
+export const homeSounds: Resources = {
+  ReadBook: { Audio: ({ params }) => seal(sound(`read/${text(params.id)}`, '12:40')) },
+  SpeakBook: {
+    Audio: ({ params, world }) => {
+      if (!isBought(world, params.member_id, 5, { book_id: params.id })) throw refuse({ mn: 'ᠬᠤᠳᠠᠯᠳᠤᠨ ᠠᠪᠤᠭᠠᠷᠠᠢ', zh: '请先购买' }, 400)
+      return seal(sound(`talk/${text(params.id)}`, '08:15'))
+    },
+  },
+  Song: { Audio: ({ params }) => seal(sound(`song/${text(params.id)}`, '04:06')) },
+}
+
+function keepPoster({ params, world }: Call) {
+  const [, type, data] = /^data:(image\/png);base64,(.+)$/.exec(text(params.base64_image)) ?? []
+  if (!type || !data) throw refuse({ mn: 'ᠵᠢᠷᠤᠭ ᠪᠤᠷᠤᠭᠤ', zh: '图片格式不正确' })
+  const { file_url } = keepFile(world, { type, data: Buffer.from(data, 'base64') })
+  return { urlall: file_url, url: file_url.split('/').at(-1) }
+}
+
+export const home: Endpoints = {
+  'api/web/v1/recommend/list': slidesFor,
+  'api/web/v1/banner/index': ({ params }) => slides.home.map(({ name, words }) => {
+    const lang = number(params.lang) === 2 ? 'mn' : 'zh'
+    return { img: banner(`library/${name}-${lang}`, { [lang]: words[lang] }, { width: 750, height: 380 }), url: 'https://library.example/' }
+  }),
+  'api/base/v3/multilevelclass/indextree': ({ params }) => multilevelClasses[text(params.alias)] ?? [],
+  'api/web/v1/activity/list': () => activities,
+  'api/web/v1/activity/addPunchRecord': checkIn,
+  'api/web/v1/activity/base64ToImg': keepPoster,
+  'api/web/v1/activity/deleteLocalImage': () => null,
+  'api/web/v1/book/newlistweb': ({ params }) => newest(params.lang === 'mn' ? 'mn' : 'zh').map(homeBook),
+  'api/web/v1/pageviews/pageviewsUserMy': (call) => paged(viewedBooks(call.world, memberOf(call).member_id).map(({ book, created_at }) =>
+    ({ book_id: book.book_id, library_id: book.library_id, library_lx: book.library_lx, img: book.img, dataname: book.namelang, created_at })), call.params),
+  'api/web/v1/cihai/webindex': () => proverbs,
+  'api/web/v3/appindex/audiorecommend': recommendedAudio,
+}

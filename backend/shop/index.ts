@@ -1,0 +1,5 @@
+import type { Room } from '../resources'
+import { filling } from './cart'
+import { orders } from './orders'
+
+export const shop: Room = { endpoints: { ...orders, ...filling } }
