@@ -42,7 +42,7 @@ async function draw(document: PDFDocumentProxy, number: number, canvas: HTMLCanv
 
 /** Opens a document; it is read piece by piece, in a worker. */
 export async function openPdf(url: string, stop: AbortSignal): Promise<Pdf> {
-  stop.throwIfAborted()
+  if (stop.aborted) throw new DOMException('', 'AbortError')
   const loading = getDocument({
     url,
     worker,

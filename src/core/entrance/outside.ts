@@ -3,7 +3,7 @@ import { settings } from '@/settings'
 import { $httpsencrypt, login, succeeded, tellRefusal } from '../clients'
 import { $Tishi } from '../feedback'
 import { menuPairs } from '../navigation/parameters'
-import { $isAlphabetic } from '../language/text'
+import { $isAlphabetic, readAddress } from '../language/text'
 import { libraryColor } from '../library/profile'
 import { saveUserBehavior } from '../reader/records'
 import { push } from '../navigation/router'
@@ -15,7 +15,7 @@ const pages = ['http:', 'https:']
 /** Handed to the system: the phone makers' markets and the application's settings. */
 const systemSchemes = ['appmarket:', 'oppomarket:', 'vivomarket:', 'mimarket:', 'app-settings:']
 
-const schemeOf = (address: string) => (URL.canParse(address, location.href) ? new URL(address, location.href).protocol : '')
+const schemeOf = (address: string) => readAddress(address, location.href)?.protocol ?? ''
 
 /** An address of a page, on this or another server. */
 export const isPage = (address: string) => pages.includes(schemeOf(address))

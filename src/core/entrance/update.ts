@@ -3,6 +3,7 @@ import { settings } from '@/settings'
 import { send } from '../clients'
 import { isAndroid, isIos } from '@/platform/kind'
 import { $AppMarketDownload, openAddress } from './outside'
+import { readAddress } from '../language/text'
 import { store } from '../store'
 import { isTablet } from '../navigation/visit'
 
@@ -39,7 +40,7 @@ async function installPackage(address: string) {
   }
 }
 
-const isSecure = (address: string) => URL.canParse(address) && new URL(address).protocol === 'https:'
+const isSecure = (address: string) => readAddress(address)?.protocol === 'https:'
 
 /** Where a newer version comes from; nothing when the back-end names no safe place. */
 function wayTo({ remark = '', android_store, files = '' }: Versions): (() => void) | null {

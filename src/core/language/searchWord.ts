@@ -7,7 +7,7 @@ const suffixes = [
 ]
 
 // JavaScript's \s is the same set of blanks; the vowel separator isn't one of them.
-const longestFirst = suffixes.toSorted((a, b) => b.length - a.length).join('|')
+const longestFirst = [...suffixes].sort((a, b) => b.length - a.length).join('|')
 const apart = new RegExp(`\\s+(?:${longestFirst})(?=[\\s-]|$)`, 'g')
 
 /**

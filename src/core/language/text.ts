@@ -53,7 +53,7 @@ const units: [name: string, size: number][] = [['B', 1], ['KB', 1024], ['MB', 10
 /** Each unit begins at a tenth of itself. */
 export function $fileSizeTransformation(bytes: number) {
   if (!(bytes > 0)) return '0B'
-  const [name, size] = units.findLast(([, from]) => from === 1 || bytes >= from / 10) ?? ['B', 1]
+  const [name, size] = [...units].reverse().find(([, from]) => from === 1 || bytes >= from / 10) ?? ['B', 1]
   return (bytes / size).toFixed(2) + name
 }
 
@@ -72,4 +72,13 @@ export function $dataLight(text: string, lang: string, keyword: string): LitText
   }
   return text.split(keyword).flatMap((part, at) => (at ? [{ text: keyword, lit: true }, { text: part, lit: false }] : [{ text: part, lit: false }]))
     .filter((part) => part.text)
+}
+
+/** The parts of an address; null for every other text. */
+export function readAddress(text: string, base?: string): URL | null {
+  try {
+    return new URL(text, base)
+  } catch {
+    return null
+  }
 }

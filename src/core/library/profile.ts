@@ -16,10 +16,16 @@ export async function paintStatusBar() {
   phone.statusBar(store.mode_version === 'cld' ? childColor : libraryColor())
 }
 
+/** A colour written as #rrggbb, with `share` of it left and the rest white (255) or black (0). */
+const shade = (color: string, share: number, rest: number) =>
+  `rgb(${[1, 3, 5].map((at) => Math.round(parseInt(color.slice(at, at + 2), 16) * share + rest * (1 - share))).join(' ')})`
+
 /** The library's colour on every screen. */
 export function applyTheme(color = libraryColor()) {
   const { style } = document.body
   style.setProperty('--themeColor', color)
+  style.setProperty('--theme-soft', shade(color, 0.1, 255))
+  style.setProperty('--theme-deep', shade(color, 0.82, 0))
   style.setProperty('--childColor', childColor)
   style.setProperty('--childSecdColor', '#71C354')
   void paintStatusBar()

@@ -16,7 +16,7 @@ interface Field<T> {
 }
 
 const memory = <T>(value: T): Field<T> => {
-  const empty = () => structuredClone(value)
+  const empty = () => JSON.parse(JSON.stringify(value)) as T
   return { initial: empty, empty }
 }
 
@@ -28,7 +28,7 @@ const text = <T extends string | null>(key: string, value: T): Field<T> => ({
 })
 
 const json = <T>(key: string, value: T): Field<T> => {
-  const empty = () => structuredClone(value)
+  const empty = () => JSON.parse(JSON.stringify(value)) as T
   return { initial: () => readJson<T>(key) ?? empty(), empty, key }
 }
 

@@ -1,4 +1,5 @@
 import { settings } from '@/settings'
+import { readAddress } from '@/core/language/text'
 import { isOpenToLinks, takeEdition } from '@/core/entrance/launch'
 import type { Query } from '@/core/navigation/query'
 import { push } from '@/core/navigation/router'
@@ -58,8 +59,9 @@ function decoded(text: string): string {
 
 /** What a scanned link of the share site names; null for every other text. */
 export function readShareLink(text: string): Query | null {
-  if (!URL.canParse(text) || new URL(text).origin !== new URL(settings.shareSite).origin) return null
-  const [, search = ''] = new URL(text).hash.split('?')
+  const address = readAddress(text)
+  if (address?.origin !== new URL(settings.shareSite).origin) return null
+  const [, search = ''] = address.hash.split('?')
   const value = search.split('&').find((pair) => pair.startsWith('newVal='))?.split('=')[1]
   if (!value) return null
   const plain = decoded(value).replace(/^"|"$/g, '').replace(/\\n\s+/g, '').replaceAll('\\/', '/')

@@ -29,7 +29,7 @@ export async function shareAction(id: string, scene: string | undefined, { title
     return null
   })
   if (!services) return
-  const service = services.findLast((one) => one.id === id)
+  const service = [...services].reverse().find((one) => one.id === id)
   if (!service) return tell('invalid')
   try {
     if (!service.authenticated) await service.authorise()
