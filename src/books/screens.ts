@@ -1,5 +1,6 @@
 import type { Screens } from '@/core/navigation/router'
-import { named } from '@/shell/named'
+import type { KeptName } from '@/shell/frame/editions'
+import { given, named } from '@/shell/named'
 import type { BookListPath } from './lists/kinds'
 
 const detail = () => import('./detail/BookDetail.vue')
@@ -18,7 +19,7 @@ const listNames = {
   '/zhBookSideView': 'bookShop_zh_name',
   '/zhBookElectron': 'bookShop_zh_name',
   '/BookMedListZh': 'bookShop_zh_name',
-} satisfies Record<BookListPath, string>
+} satisfies Record<BookListPath, KeptName>
 
 const lists: Screens = Object.fromEntries(Object.entries(listNames).map(([path, name]) =>
   [path, named(name, () => import('./lists/BookList.vue'), { path })]))
@@ -30,6 +31,6 @@ export const screens: Screens = {
   '/PdfView': pdf,
   '/zhPdfView': pdf,
   '/PdfViewChild': pdf,
-  '/LiteratureContent': named('book_content', text, { lang: 'mn' }),
-  '/LiteratureContentZh': named('book_content', text, { lang: 'zh' }),
+  '/LiteratureContent': given(text, { lang: 'mn' }),
+  '/LiteratureContentZh': given(text, { lang: 'zh' }),
 }

@@ -1,5 +1,5 @@
 import type { Screens } from '@/core/navigation/router'
-import { named } from '@/shell/named'
+import { given, named } from '@/shell/named'
 
 const interests = () => import('./interests/Interests.vue')
 
@@ -8,7 +8,7 @@ export const screens: Screens = {
   '/BindMobileNumber': () => import('./login/BindMobileNumber.vue'),
   '/Protocol1': () => import('./agreements/Protocol1.vue'),
   '/privacy': () => import('./agreements/Privacy.vue'),
-  '/CompletePersonalInfoMn': named('CompletePersonalInfo', interests, { lang: 'mn' }),
-  '/CompletePersonalInfoZh': named('CompletePersonalInfo', interests, { lang: 'zh' }),
-  '/CompletePersonalInfoCld': named('CompletePersonalInfo', interests, { lang: 'zh' }),
+  '/CompletePersonalInfoMn': given(interests, { lang: 'mn' }),
+  '/CompletePersonalInfoZh': given(interests, { lang: 'zh' }),
+  '/CompletePersonalInfoCld': given(interests, { lang: 'zh' }),
 }

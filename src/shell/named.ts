@@ -1,11 +1,18 @@
 import { h, type Component } from 'vue'
+import type { KeptName } from './frame/editions'
 
-/**
- * A layout keeps screens by their names. Where routes share one component, each gets the name that its
- * edition's list knows, and the properties that make it this screen.
- */
-export const named = (name: string, load: () => Promise<{ default: Component }>, props: Record<string, unknown> = {}) =>
-  async (): Promise<Component> => {
+type Load = () => Promise<{ default: Component }>
+type Given = Record<string, unknown>
+
+/** A screen that several routes share, with the properties that make it this one. */
+export const given = (load: Load, props: Given, name?: KeptName) => {
+  let made: Component | undefined
+  return async (): Promise<Component> => {
     const { default: screen } = await load()
-    return { name, render: () => h(screen, props) }
+    // One component for all visits: a second one would take the kept screen's place.
+    return (made ??= { name, render: () => h(screen, props) })
   }
+}
+
+/** The same for a screen that stays as it was left: its edition keeps it by this name. */
+export const named = (name: KeptName, load: Load, props: Given = {}) => given(load, props, name)

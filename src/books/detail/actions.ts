@@ -1,14 +1,15 @@
 import { ref, type Ref } from 'vue'
 import { memberId, succeeded, tellRefusal } from '@/core/clients'
-import { $Tishi, say, showToastMask } from '@/core/feedback'
+import { say, showToastMask } from '@/core/feedback'
 import { $t } from '@/core/language/messages'
 import { saveUserBehavior } from '@/core/reader/records'
 import { currentPath, push, router } from '@/core/navigation/router'
+import { isOnline } from '@/core/phone/connection'
 import { addToCart, markBook, type BookDetailRecord, type BookPlace, type MarkKind } from '../api'
 
 /** Runs for a member with a network; others are told, or sent to log in and come back. */
 export function asMember(action: () => unknown) {
-  if (!navigator.onLine) return $Tishi()
+  if (!isOnline()) return
   if (!memberId()) return push({ path: '/login', query: { lastPath: router.currentRoute.value.fullPath } })
   return action()
 }

@@ -1,7 +1,6 @@
 import { phone } from '@/platform'
 import { settings } from '@/settings'
 import { $httpsencrypt, login, succeeded, tellRefusal } from '../clients'
-import { $Tishi } from '../feedback'
 import { menuPairs } from '../navigation/parameters'
 import { $isAlphabetic, readAddress } from '../language/text'
 import { libraryColor } from '../library/profile'
@@ -10,6 +9,7 @@ import { push } from '../navigation/router'
 import { store } from '../store'
 import type { Id, MenuItem, ThirdPartyTokens } from '../store/types'
 import { visit } from '../navigation/visit'
+import { isOnline } from '../phone/connection'
 
 const pages = ['http:', 'https:']
 /** Handed to the system: the phone makers' markets and the application's settings. */
@@ -67,7 +67,7 @@ async function tokenFor(threetype: Id): Promise<string | null> {
 
 /** Opens an outside page; a menu entry may sign the reader in there. */
 export async function $goWurl(address: string, item?: MenuItem) {
-  if (!navigator.onLine) return $Tishi()
+  if (!isOnline()) return
   recordOpening(address, item)
   if (!address || address === '0') return
   const token = item?.threetype ? await tokenFor(item.threetype) : ''
@@ -79,7 +79,7 @@ export type ContentType = 1 | 2 | 3 | 4
 
 /** Opens the literature reader. */
 export async function $goContent(content_id: Id, type: ContentType) {
-  if (!navigator.onLine) return $Tishi()
+  if (!isOnline()) return
   await push({
     path: store.lang === 'mn' ? '/LiteratureContent' : '/LiteratureContentZh',
     query: { content_id, pdfurl: false, isannx: false, isfree: 1, directory_id: '', type, ztable_id: '' },

@@ -1,7 +1,7 @@
 import { computed, reactive, ref, shallowRef } from 'vue'
 import { readable } from '@/core/clients/codec'
-import { showToastMask, $Tishi, say } from '@/core/feedback'
-import { mayUseConnection } from '@/core/phone/connection'
+import { showToastMask, say } from '@/core/feedback'
+import { isOnline, mayUseConnection } from '@/core/phone/connection'
 import { $t } from '@/core/language/messages'
 import { $goWurl } from '@/core/entrance/outside'
 import { currentQuery, push } from '@/core/navigation/router'
@@ -83,7 +83,7 @@ export function useFiles(kindOf: keyof typeof fileKinds, edition: Lang | 'child'
   })
 
   async function open() {
-    if (!navigator.onLine) return $Tishi()
+    if (!isOnline()) return
     if (busy.value) return
     busy.value = true
     showToastMask(true, 12_000)

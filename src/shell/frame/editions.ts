@@ -10,12 +10,47 @@ export interface EditionFrame {
   /** Screens that reach under the phone's lower edge. */
   edgeless: (path: string) => boolean
   /** Names of the screens that stay as they were left. */
-  kept: string[]
+  kept: readonly KeptName[]
   /** Screens whose query changes within one instance; elsewhere each address has its own. */
   reused: (path: string) => boolean
 }
 
 const among = (paths: string[]) => (path: string) => paths.includes(path)
+
+const mongolianKept = [
+  'bsound', 'book_list_gong', 'Index', 'e_book_list', 'm_book_list', 'author_list', 'personal', 'borrowdata', 'videos', 'mtidingslist',
+  'bookinfo', 'rwlist', 'mn_sloganlist', 'mn_gloriouslist', 'GloriousYears', 'book_collected', 'Readed', 'Reded_periodical',
+  'book_borrowing', 'book_reservation', 'mainfo', 'sourceMaterialName', 'MaterialclassificationName', 'CataloguName', 'proverbName',
+  'newspaperlistName', 'classIndexName', 'newspaperInforName', 'ClassicalListName', 'folkMusicName', 'composeName', 'questionBankName',
+  'bookShop_mn_name', 'myOrderName', 'hospital_name', 'kesi_name', 'doctorListName', 'druglist_name', 'prescriptionList_name',
+  'DiseaseBankList_name', 'SymptomLibraryList_name', 'TreatmentList_name', 'paperListName', 'translatename', 'AudioReadname',
+  'readbookactivity_name', 'readbookactivityDetails_name', 'PaperInfo_name', 'AuthorDetailzname', 'articleindex_name',
+  'specialistindex_name', 'goodsIndexMnname', 'myOrderName_mn', 'KeywordName', 'relatedName', 'oldeventindex_name', 'CollectRecordName',
+  'ReadedRecordName', 'albumName', 'paperDetailsNaame', 'albumDetails_name', 'aboutme_mn', 'audiolistMn_name', 'FullTextSearchMn_name',
+  'FullTextListMn_name',
+] as const
+
+const chineseKept = [
+  'bsound_zh', 'zhbookinfo', 'zh_book_list_gong_gong', 'Indexzh', 'zhMagazineList', 'zhPersonal', 'Readedzh', 'Collectedzh',
+  'Collected_Periodicalzh', 'Readed_Periodicalzh', 'ztidingslist', 'zhauthor_list', 'zhshipin', 'slogan_zh', 'gloriousmoment_zh',
+  'rwlist_zh', 'Gloriousyears', 'CataloguName_zh', 'proverbNameZh', 'MaterialClassificationName_zh', 'newspaperlistName_zh',
+  'classIndexZhName', 'zhClassicalListName', 'zhFolkMusicName', 'zhcomposeName', 'questionBankZhName', 'bookShop_zh_name',
+  'maOrderzhname', 'translateZhname', 'AudioReadZhname', 'readbookactivityZh_name', 'readbookactivityDetailsZh_name',
+  'zhPeriodicalList', 'mainfo_name', 'zhMagazineInfoname', 'zhAuthorDetailname', 'articleindexZhName', 'specialistindexZhname',
+  'myOrderName_zh', 'hospitalListZhName', 'kesi_name_zh', 'doctor_name_zh', 'drug_name_zh', 'prescription_name_zh',
+  'diseaseBank_name_zh', 'Symptom_name_zh', 'Treatment_name_zh', 'paper_name_zh', 'keywordIndexName_zh', 'relatedName_zh',
+  'oldeventindex_name_zh', 'CollectRecordNamezh', 'ReadedRecordNamezh', 'Albumname', 'paperDetailsNaame', 'goodsIndexZhName',
+  'sourceMaterialName_zh', 'albumDetailsZh_name', 'aboutme_zh', 'Borrowingzh_name', 'Reservationzh_name', 'borrowdatazh_name',
+  'audiolistZh_name',
+] as const
+
+const childrensKept = [
+  'childindex_name', 'PictureBooks_name', 'audiocard_name', 'videocard_name', 'PictureBooksDetails_name', 'maOrderzhname',
+  'myOrderName_zh', 'childClassicalListName', 'aboutme_zh',
+] as const
+
+/** The names by which screens are kept; the login is kept around all frames. */
+export type KeptName = typeof mongolianKept[number] | typeof chineseKept[number] | typeof childrensKept[number] | 'signinVlm_name'
 
 const competition = ['/KnowledgeCompetition', '/Answer', '/RankingList', '/Result']
 
@@ -29,18 +64,7 @@ export const mongolian: EditionFrame = {
   reserve: {},
   edgeless: among(competition),
   reused: among(['/AuthorListNew', '/BookTopics', '/SecondList', '/painting', '/ShoppingCart', '/myOrder']),
-  kept: [
-    'bsound', 'book_list_gong', 'Index', 'e_book_list', 'm_book_list', 'author_list', 'personal', 'borrowdata', 'videos', 'mtidingslist',
-    'bookinfo', 'rwlist', 'mn_sloganlist', 'mn_gloriouslist', 'GloriousYears', 'book_collected', 'Readed', 'Reded_periodical',
-    'book_borrowing', 'book_reservation', 'mainfo', 'sourceMaterialName', 'MaterialclassificationName', 'CataloguName', 'proverbName',
-    'newspaperlistName', 'classIndexName', 'newspaperInforName', 'ClassicalListName', 'folkMusicName', 'composeName', 'questionBankName',
-    'bookShop_mn_name', 'myOrderName', 'hospital_name', 'kesi_name', 'doctorListName', 'druglist_name', 'prescriptionList_name',
-    'DiseaseBankList_name', 'SymptomLibraryList_name', 'TreatmentList_name', 'paperListName', 'translatename', 'AudioReadname',
-    'readbookactivity_name', 'readbookactivityDetails_name', 'PaperInfo_name', 'AuthorDetailzname', 'articleindex_name',
-    'specialistindex_name', 'goodsIndexMnname', 'myOrderName_mn', 'KeywordName', 'relatedName', 'oldeventindex_name', 'CollectRecordName',
-    'ReadedRecordName', 'albumName', 'paperDetailsNaame', 'albumDetails_name', 'aboutme_mn', 'audiolistMn_name', 'FullTextSearchMn_name',
-    'FullTextListMn_name',
-  ],
+  kept: mongolianKept,
 }
 
 export const chinese: EditionFrame = {
@@ -54,19 +78,7 @@ export const chinese: EditionFrame = {
   edgeless: (path) => !['/Zharticledeail', '/zhBookInfo'].includes(path) && !chinese.tabPages(path),
   // Readers go from list to book to list, and back through all of them.
   reused: (path) => !['/zhBookList', '/zhBookLisGongGong', '/zhBookSideView', '/zhBookElectron', '/BookMedListZh'].includes(path),
-  kept: [
-    'bsound_zh', 'zhbookinfo', 'zh_book_list_gong_gong', 'Indexzh', 'zhMagazineList', 'zhPersonal', 'Readedzh', 'Collectedzh',
-    'Collected_Periodicalzh', 'Readed_Periodicalzh', 'ztidingslist', 'zhauthor_list', 'zhshipin', 'slogan_zh', 'gloriousmoment_zh',
-    'rwlist_zh', 'Gloriousyears', 'CataloguName_zh', 'proverbNameZh', 'MaterialClassificationName_zh', 'newspaperlistName_zh',
-    'classIndexZhName', 'zhClassicalListName', 'zhFolkMusicName', 'zhcomposeName', 'questionBankZhName', 'bookShop_zh_name',
-    'maOrderzhname', 'translateZhname', 'AudioReadZhname', 'readbookactivityZh_name', 'readbookactivityDetailsZh_name',
-    'zhPeriodicalList', 'mainfo_name', 'zhMagazineInfoname', 'zhAuthorDetailname', 'articleindexZhName', 'specialistindexZhname',
-    'myOrderName_zh', 'hospitalListZhName', 'kesi_name_zh', 'doctor_name_zh', 'drug_name_zh', 'prescription_name_zh',
-    'diseaseBank_name_zh', 'Symptom_name_zh', 'Treatment_name_zh', 'paper_name_zh', 'keywordIndexName_zh', 'relatedName_zh',
-    'oldeventindex_name_zh', 'CollectRecordNamezh', 'ReadedRecordNamezh', 'Albumname', 'paperDetailsNaame', 'goodsIndexZhName',
-    'sourceMaterialName_zh', 'albumDetailsZh_name', 'aboutme_zh', 'Borrowingzh_name', 'Reservationzh_name', 'borrowdatazh_name',
-    'audiolistZh_name',
-  ],
+  kept: chineseKept,
 }
 
 export const childrens: EditionFrame = {
@@ -76,8 +88,5 @@ export const childrens: EditionFrame = {
   reserve: {},
   edgeless: () => false,
   reused: () => true,
-  kept: [
-    'childindex_name', 'PictureBooks_name', 'audiocard_name', 'videocard_name', 'PictureBooksDetails_name', 'maOrderzhname',
-    'myOrderName_zh', 'childClassicalListName', 'aboutme_zh',
-  ],
+  kept: childrensKept,
 }

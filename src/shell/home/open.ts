@@ -1,7 +1,7 @@
 import { memberId } from '@/core/clients'
-import { $Tishi } from '@/core/feedback'
 import { $goWurl } from '@/core/entrance/outside'
 import { push } from '@/core/navigation/router'
+import { isOnline } from '@/core/phone/connection'
 import { blankSearch, store } from '@/core/store'
 import type { AwardClass, BookSearchCondition, HomeActivity, HomeBook, Lang, Slide } from '@/core/store/types'
 
@@ -12,7 +12,7 @@ const paths = {
 
 /** What the parts of a home lead to; without a network a tap only says so. */
 export function useHomeTargets(lang: Lang) {
-  const online = <Item>(open: (item: Item) => unknown) => (item: Item) => (navigator.onLine ? open(item) : $Tishi())
+  const online = <Item>(open: (item: Item) => unknown) => (item: Item) => isOnline() && open(item)
 
   return {
     slide: online(({ path, islink }: Slide) => {

@@ -1,12 +1,29 @@
-import { useEventListener } from '@vueuse/core'
-import { onActivated, type Ref } from 'vue'
+import { useEventListener, useResizeObserver } from '@vueuse/core'
+import { computed, onActivated, type Ref } from 'vue'
+import { useLeft } from '@/core/navigation/left'
 
-/** A kept screen comes back where it was left: a detached element forgets its place. */
-export function useKeptScroll(scroller: Readonly<Ref<HTMLElement | null>>) {
-  let place = { left: 0, top: 0 }
+/**
+ * A screen comes back where it was left. A kept one needs it because a detached element forgets its place; one that
+ * is built anew is `rebuilt`, and gets there as soon as it is long enough.
+ */
+export function useKeptScroll(scroller: Readonly<Ref<HTMLElement | null>>, { rebuilt = false } = {}) {
+  const place = useLeft('scroll', { left: 0, top: 0 })
+  let onTheWay = rebuilt && Boolean(place.value.left || place.value.top)
+
   useEventListener(scroller, 'scroll', () => {
     const element = scroller.value
-    if (element?.isConnected) place = { left: element.scrollLeft, top: element.scrollTop }
+    if (element?.isConnected && !onTheWay) place.value = { left: element.scrollLeft, top: element.scrollTop }
   }, { passive: true })
-  onActivated(() => scroller.value?.scrollTo(place))
+  onActivated(() => scroller.value?.scrollTo(place.value))
+
+  if (!onTheWay) return
+  const { left, top } = place.value
+  // The reader's own hand goes first.
+  useEventListener(scroller, ['pointerdown', 'wheel'], () => (onTheWay = false), { passive: true })
+  useResizeObserver(computed(() => [...scroller.value?.children ?? []] as HTMLElement[]), () => {
+    const element = scroller.value
+    if (!element || !onTheWay) return
+    element.scrollTo(left, top)
+    if (Math.abs(element.scrollLeft - left) + Math.abs(element.scrollTop - top) < 2) onTheWay = false
+  })
 }

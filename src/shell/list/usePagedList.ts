@@ -14,7 +14,13 @@ export interface PagedOptions<Raw, Row> {
   /** What a new load asks for, without `page`; null asks for nothing. */
   condition: () => Params | null
   request: (condition: Params) => Promise<PageReply<Raw>>
-  row?: (raw: Raw, index: number) => Row
+  /** What an entry of the answer gives: a row, several, or none. */
+  row?: (raw: Raw, index: number) => Row | Row[] | null
+  /**
+   * The first page is about to be asked for: of another menu entry, of another search in the same one, or again
+   * after a failure or a pull. Filters are reset, banners and classes are asked for here and nowhere else.
+   */
+  begins?: (what: 'entry' | 'search' | 'again') => void
   /** A return keeps the rows while this stays the same; by default the screen's query. */
   entry?: () => unknown
   /** The reader pulled the list: what it lets go of, `condition` no longer holds. */
@@ -47,8 +53,7 @@ function pageOf<Raw>(reply: PageReply<Raw>, asked: number, pageSize: number): Pa
  * an answer counts only for the load that asked for it.
  */
 export function usePagedList<Raw, Row = Raw>(options: PagedOptions<Raw, Row>) {
-  const { condition, request, pageSize = 10, firstPage = 1 } = options
-  const toRow = options.row ?? ((raw: Raw) => raw as unknown as Row)
+  const { condition, request, row = (raw: Raw) => raw as unknown as Row, begins, pageSize = 10, firstPage = 1 } = options
   const { query, shown } = useScreen()
   const entryNow = () => JSON.stringify(options.entry ? options.entry() : query.value)
 
@@ -58,10 +63,13 @@ export function usePagedList<Raw, Row = Raw>(options: PagedOptions<Raw, Row>) {
   const more = ref(false)
   const failedNext = ref(false)
   const rows = computed(() => pages.value.flat())
-  const empty = computed(() => phase.value === 'ready' && !rows.value.length)
+  /** A page may give no rows and others follow: only the last one makes a list empty. */
+  const empty = computed(() => phase.value === 'ready' && !rows.value.length && !more.value)
 
   let asked: Params | null = null
   let entry: string | null = null
+  /** The entry that the screen has prepared itself for. */
+  let begun: string | null = null
   let newest = 0
   let page = 0
   /** Rows of the page that came last, and how many of all rows were removed since. */
@@ -87,7 +95,7 @@ export function usePagedList<Raw, Row = Raw>(options: PagedOptions<Raw, Row>) {
     removed = 0
     more.value = !last
     const start = rows.value.length
-    pages.value = [...pages.value, found.slice(skip).map((raw, index) => toRow(raw, start + index))]
+    pages.value = [...pages.value, found.slice(skip).flatMap((raw, index) => row(raw, start + index) ?? [])]
   }
 
   async function first() {
@@ -101,8 +109,11 @@ export function usePagedList<Raw, Row = Raw>(options: PagedOptions<Raw, Row>) {
 
   /** Asks anew with the condition of now; the old rows go. */
   async function load() {
+    const now = entryNow()
+    begins?.(now === begun ? 'search' : 'entry')
+    begun = now
     asked = condition()
-    entry = entryNow()
+    entry = now
     newest += 1
     pages.value = []
     more.value = false
@@ -112,7 +123,11 @@ export function usePagedList<Raw, Row = Raw>(options: PagedOptions<Raw, Row>) {
   }
 
   /** Asks again from the first page; the rows stay until it has come. */
-  const refresh = () => (asked ? first() : load())
+  function refresh() {
+    if (!asked) return load()
+    begins?.('again')
+    return first()
+  }
 
   function pull() {
     options.pulled?.()

@@ -1,9 +1,9 @@
 import { appStatus, memberId } from '@/core/clients'
-import { $Tishi } from '@/core/feedback'
 import { sayNotVip } from '@/core/entrance/guard'
 import { $getRoutName } from '@/core/navigation/parameters'
 import { $goWurl } from '@/core/entrance/outside'
 import { push } from '@/core/navigation/router'
+import { isOnline } from '@/core/phone/connection'
 import { store } from '@/core/store'
 import type { MenuItem } from '@/core/store/types'
 
@@ -54,7 +54,7 @@ function go(item: MenuItem, edition: EditionId, place: MenuPlace) {
 /** Opens what a menu entry leads to: a further level, a screen, an outside page. */
 export async function openMenuItem(item: MenuItem, edition: EditionId, place: MenuPlace) {
   const { network, login, vip } = access[place]
-  if (network && !navigator.onLine) return $Tishi()
+  if (network && !isOnline()) return
   if (login && !memberId()) return push('/login')
   if (vip() && Number(item.is_vip) === 2 && isKnownAsNotVip()) {
     sayNotVip()

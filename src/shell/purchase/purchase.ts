@@ -1,8 +1,9 @@
 import type { PaymentOutcome } from '@/platform'
 import { failed, memberId, succeeded, textOf, type ClientReply, type Params } from '@/core/clients'
-import { $Tishi, say } from '@/core/feedback'
+import { say } from '@/core/feedback'
 import type { Query } from '@/core/navigation/query'
 import { currentQuery, push } from '@/core/navigation/router'
+import { isOnline } from '@/core/phone/connection'
 import { store } from '@/core/store'
 import type { Id } from '@/core/store/types'
 import { orderItem, orderRecharge, reopenOrder, type Item, type PaymentData } from './api'
@@ -29,10 +30,7 @@ function tellRefusal(reply: ClientReply, saysWhy: boolean) {
  */
 export async function purchase({ order, pay, saysWhy = false }: Purchase): Promise<PaymentOutcome> {
   if (underWay) return 'cancelled'
-  if (!navigator.onLine) {
-    $Tishi()
-    return 'cancelled'
-  }
+  if (!isOnline()) return 'cancelled'
   if (!memberId()) {
     await push('/login')
     return 'cancelled'
