@@ -7,28 +7,13 @@ import { list, number, paged, text, type Bilingual, type Call, type Endpoints } 
 import { isMarked } from './marks'
 import { banner } from '../made/pictures'
 import { seal } from '../protocol'
+import { has, search, within, type Filters } from '../search'
 import { translationsOf } from '../culture/translation'
-
-/** Characters that only say how the letter beside them is written. */
-const shapes = /[\u180B-\u180E\u200C\u200D]/g
-const plain = (words: string) => words.replace(shapes, '').replace(/\s+/g, ' ').trim().toLowerCase()
-const has = (texts: Bilingual, words: string) => [texts.mn, texts.zh].some((known) => plain(known).includes(plain(words)))
-
-type Tree<Key extends string> = Record<Key, number> & { child: Tree<Key>[] }
-
-/** A class and all those below it. */
-function within<Key extends string>(nodes: readonly Tree<Key>[], key: Key, id: string, inside = false): number[] {
-  return nodes.flatMap((node) => {
-    const meant = inside || text(node[key]) === id
-    return [...(meant ? [node[key]] : []), ...within(node.child, key, id, meant)]
-  })
-}
 
 /** "2019—3" as books tell their months. */
 const month = (time: string) => time.split('—').map((part) => part.padStart(2, '0')).join('-')
 
-/** What narrows a list, under the names that menu entries and searches give. */
-const filters: Record<string, (book: Book, sought: string) => boolean> = {
+const filters: Filters<Book> = {
   name: ({ namelang }, words) => has(namelang, words),
   author: ({ authorlang }, words) => has(authorlang, words),
   subject: ({ subjectlang }, words) => has(subjectlang, words),
@@ -53,15 +38,7 @@ const filters: Record<string, (book: Book, sought: string) => boolean> = {
   type: ({ annex }, kind) => kind !== '2' || annex > 0,
 }
 
-/** The books that a request means: a field that is empty or 0 narrows nothing. Those in the reader's language come first. */
-export function booksFor(params: Call['params']): Book[] {
-  const wanted = Object.entries(filters)
-    .map(([name, fits]) => ({ fits, sought: text(params[name]).trim() }))
-    .filter(({ sought }) => sought !== '' && sought !== '0')
-  const lang = params.lang === 'mn' ? 'mn' : 'zh'
-  return books.filter((book) => wanted.every(({ fits, sought }) => fits(book, sought)))
-    .toSorted((one, other) => Number(Boolean(other.namelang[lang])) - Number(Boolean(one.namelang[lang])))
-}
+export const booksFor = (params: Call['params']) => search(books, filters, params, ({ namelang }) => namelang)
 
 /** A book as one reader sees it; null when there is none. */
 function bookFor({ params, world }: Call) {
