@@ -49,7 +49,7 @@ export interface ReaderStyle {
   font_size: string
 }
 
-export const askStyle = () => $http.get<Partial<ReaderStyle> | null>(`api/web/v1/BookContent/user_find?member_id=${encodeURIComponent(memberId())}`)
+export const askStyle = () => $http.get<Partial<ReaderStyle> | null>('api/web/v1/BookContent/user_find')
 export const keepStyle = (style: ReaderStyle) => $http.post('api/web/v1/BookContent/user_add', { member_id: memberId(), ...style })
 
 /** Where the reader is in a book; the contents open it there again. */

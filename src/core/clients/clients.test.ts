@@ -36,6 +36,14 @@ describe('the plain client', () => {
     expect(sent().params).toMatchObject({ lang: 'zh', apiterminal: 'Kqq_87651460LwpRhi', member_id: '' })
   })
 
+  test('sends once what an address names and every request carries', async () => {
+    answer({ code: 200, message: '', data: null })
+    localStorage.setItem('userInfoMemberId', JSON.stringify({ member_id: 501, login_id: 1 }))
+    await $http.get('api/web/v1/style?member_id=501&kind=%E4%B9%A6')
+    expect(sent().url).toMatch(/\/style$/)
+    expect(sent().params).toMatchObject({ member_id: 501, kind: '书' })
+  })
+
   test('sends nested parameters in brackets and lets the caller choose the language of a POST', async () => {
     answer({ code: 201, message: '', data: 7 })
     const given = { lang: 'mn', ids: [3, 4], none: null, deep: { a: 'ᠨᠣᠮ b' } }

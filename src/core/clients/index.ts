@@ -1,4 +1,4 @@
-import { stringify } from 'qs'
+import { parse, stringify } from 'qs'
 import { settings } from '@/settings'
 import { $webcrypto } from './codec'
 import { $toast, $Tishi, deviceLang, showToastMask } from '../feedback'
@@ -134,7 +134,11 @@ function createClient(dialect: Dialect) {
   const as = <T>(reply: Promise<ClientReply>) => reply as Promise<ClientReply<T>>
 
   return {
-    get: <T>(path: string, { params }: { params?: Params } = {}) => as<T>(request('get', path, params)),
+    /** An address may name parameters itself; one that every request carries is still sent once. */
+    get<T>(address: string, { params }: { params?: Params } = {}) {
+      const [path = '', named = ''] = address.split('?')
+      return as<T>(request('get', path, { ...parse(named), ...params }))
+    },
     post: <T>(path: string, params?: Params) => as<T>(request('post', path, params)),
     delete: <T>(path: string) => as<T>(request('delete', path)),
   }
