@@ -32,6 +32,7 @@ const page = (paths: string[]) => `<!doctype html>
 </form>
 <ul></ul>
 <button id="forget">Forget what readers changed</button>
+<button id="parcels">Send off what was paid for</button>
 <datalist id="paths">${paths.map((path) => `<option>${path}`).join('')}</datalist>
 <script>
   const post = (path, body = {}) => fetch(path, { method: 'POST', body: JSON.stringify(body) }).then((answer) => answer.json())
@@ -49,6 +50,7 @@ const page = (paths: string[]) => `<!doctype html>
     post('__faults', { path, kind: Number(kind) || kind || undefined, late: Number(late) || undefined, times: Number(times) || undefined }).then(show)
   }
   document.querySelector('#forget').onclick = () => post('__forget').then(show)
+  document.querySelector('#parcels').onclick = () => post('__parcels')
   post('__faults').then(show)
 </script></html>`
 

@@ -9,6 +9,7 @@ import { resourcesOf } from './resources'
 import { createBackend } from './server'
 import { shell } from './shell'
 import { shop } from './shop'
+import { ordersOf } from './shop/orders'
 import { uploading } from './uploads'
 
 /** The same rooms as the application's; an endpoint is a path and a function. */
@@ -18,6 +19,7 @@ export const endpoints: Endpoints = {
   ...Object.assign({}, ...rooms.map((room) => room.endpoints)),
   ...uploading,
   ...resourcesOf(rooms),
+  ...ordersOf(rooms),
 }
 
 /** The stand-in back-end. */

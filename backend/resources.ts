@@ -1,4 +1,5 @@
 import { refuse, text, type Endpoint, type Endpoints } from './endpoint'
+import type { Sold } from './shop/orders'
 
 /** What a room's items have to open, by the model that screens name: `{ Album: { Audio: (call) => … } }`. */
 export type Resources = Record<string, Partial<Record<'File' | 'Image' | 'Audio' | 'Video', Endpoint>>>
@@ -7,6 +8,8 @@ export type Resources = Record<string, Partial<Record<'File' | 'Image' | 'Audio'
 export interface Room {
   endpoints: Endpoints
   resources?: Resources
+  /** What it sells besides printed books and goods. */
+  sold?: Sold
 }
 
 /** The one request for files, pictures, sound and film, answered by the rooms that have them. */

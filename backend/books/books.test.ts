@@ -2,23 +2,10 @@
 import { getDocument } from 'pdfjs-dist/legacy/build/pdf.mjs'
 import { expect, test } from 'vitest'
 import { $webcrypto } from '@/core/clients/codec'
-import { endpoints } from '..'
 import { Media, type Call } from '../endpoint'
 import { document, documents } from '../made/documents'
-import { World } from '../world'
+import { call, member } from '../testing'
 import { booksFor } from './books'
-
-const call = (params: Call['params'], world = new World()): Call => ({ params, world, path: '', method: 'POST', headers: {}, files: {} })
-
-/** A member before a back-end of his own, or of the one whose `world` he shares. */
-function member(member_id: number | string, world = new World()) {
-  const ask = <Answer>(path: string, params: Call['params'] = {}) => {
-    const endpoint = endpoints[Object.keys(endpoints).find((known) => known.endsWith(path)) ?? '']
-    if (!endpoint) throw new Error(`Nobody answers ${path}`)
-    return endpoint(call({ member_id, lang: 'zh', ...params }, world)) as Answer
-  }
-  return { ask, world }
-}
 
 test.each([
   ['words, however their letters are written', { name: 'ᠲᠠᠯᠠ ᠶᠢᠨ' }, ['草原的风']],

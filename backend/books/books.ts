@@ -4,6 +4,7 @@ import { cultures, customClasses, libraryClasses, multilevelClasses, presses } f
 import { libraries } from '../core/libraries'
 import { priceClassOf } from '../core/priceClasses'
 import { list, number, paged, text, type Bilingual, type Call, type Endpoints } from '../endpoint'
+import { copiesLeft } from '../shop/wares'
 import { isMarked } from './marks'
 import { banner } from '../made/pictures'
 import { seal } from '../protocol'
@@ -47,6 +48,7 @@ function bookFor({ params, world }: Call) {
   const marked = (lx: number) => (isMarked(world, { member_id: params.member_id, type: 1, book_id: book.book_id, lx }) ? 2 : 1)
   return {
     ...book,
+    reserve: copiesLeft(world, book.book_id),
     iscontent: textOf(book),
     keep_type: text(marked(1)),
     zan_type: marked(2),

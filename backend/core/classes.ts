@@ -65,16 +65,23 @@ export interface MultilevelClass {
   child: MultilevelClass[]
 }
 
-const award = (class_id: number, mn: string, zh: string, child: MultilevelClass[] = []): MultilevelClass => ({ class_id, titlelang: names(mn, zh), child })
+const level = (class_id: number, mn: string, zh: string, child: MultilevelClass[] = []): MultilevelClass => ({ class_id, titlelang: names(mn, zh), child })
 
 const awardClasses: MultilevelClass[] = [
-  award(21, 'ᠲᠠᠯ\u180Eᠠ ᠨᠤᠲᠤᠭ\u202Fᠤᠨ ᠱᠠᠩᠨᠠᠯ', '草原文学奖', [award(22, 'ᠷᠣᠮᠠᠨ', '长篇小说'), award(23, 'ᠰᠢᠯᠦᠭ', '诗歌')]),
-  award(24, 'ᠰᠢᠯᠢᠳᠡᠭ ᠨᠣᠮ\u202Fᠤᠨ ᠱᠠᠩᠨᠠᠯ', '优秀图书奖'),
-  award(25, 'ᠬᠡᠦᠬᠡᠳ\u202Fᠦᠨ ᠨᠣᠮ\u202Fᠤᠨ ᠱᠠᠩᠨᠠᠯ', '小马驹童书奖'),
+  level(21, 'ᠲᠠᠯ\u180Eᠠ ᠨᠤᠲᠤᠭ\u202Fᠤᠨ ᠱᠠᠩᠨᠠᠯ', '草原文学奖', [level(22, 'ᠷᠣᠮᠠᠨ', '长篇小说'), level(23, 'ᠰᠢᠯᠦᠭ', '诗歌')]),
+  level(24, 'ᠰᠢᠯᠢᠳᠡᠭ ᠨᠣᠮ\u202Fᠤᠨ ᠱᠠᠩᠨᠠᠯ', '优秀图书奖'),
+  level(25, 'ᠬᠡᠦᠬᠡᠳ\u202Fᠦᠨ ᠨᠣᠮ\u202Fᠤᠨ ᠱᠠᠩᠨᠠᠯ', '小马驹童书奖'),
+]
+
+const productClasses: MultilevelClass[] = [
+  level(51, 'ᠪᠢᠴᠢᠭ\u202Fᠦᠨ ᠬᠡᠷᠡᠭᠰᠡᠯ', '文具', [level(52, 'ᠳᠡᠪᠲᠡᠷ', '本册'), level(53, 'ᠨᠣᠮ\u202Fᠤᠨ ᠬᠠᠪᠴᠢᠭᠤᠷᠭ\u180Eᠠ', '书签'), level(54, '', '笔')]),
+  level(55, 'ᠠᠬᠤᠢ ᠠᠮᠢᠳᠤᠷᠠᠯ', '生活', [level(56, 'ᠠᠶᠠᠭ\u180Eᠠ', '茶与碗'), level(57, 'ᠪᠥᠰ', '布艺')]),
+  level(58, 'ᠲᠣᠭᠯᠠᠭᠠᠮ', '玩具'),
+  level(59, 'ᠪᠡᠯᠡᠭ', '礼品'),
 ]
 
 /** The trees that several rooms ask for by their alias. */
-export const multilevelClasses: Record<string, MultilevelClass[]> = { awardclass: awardClasses }
+export const multilevelClasses: Record<string, MultilevelClass[]> = { awardclass: awardClasses, productclass: productClasses }
 
 /** The classes of the whole platform, to which menus and the history section refer. */
 export const resourceClasses = { literature: 310, history: 320, party: 330, medicine: 340 }

@@ -2,6 +2,7 @@ import { settings } from '@/settings'
 import { chance, landscape, plainText, svg, tones, tonesOf, type Scene } from './drawing'
 import { Media, refuse, text, type Bilingual, type Endpoints } from '../endpoint'
 import { lengthOf, mongolianLine } from './lettering'
+import { drawThing, type Thing } from './things'
 
 /**
  * The sample pictures. Each function names a picture and returns its address; it is drawn when someone
@@ -74,6 +75,9 @@ export function banner(name: string, words: Partial<Bilingual> = {}, { scene, se
 
 /** A photograph's place in an album, an article or a review. */
 export const view = (name: string, scene?: Scene) => picture(name, () => svg(600, 450, landscape(600, 450, seedOf(name), scene)))
+
+/** Something that a shop sells. */
+export const thing = (name: string, kind: Thing, scene: Scene, seed = seedOf(name)) => picture(name, () => drawThing(kind, seed, scene))
 
 const quietScenes: Scene[] = ['hills', 'river', 'mountains', 'camp', 'grass']
 

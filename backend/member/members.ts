@@ -27,7 +27,7 @@ const people = (): Member[] => [
   },
   {
     member_id: 502, tel: '13800000002', libraries: [settings.libraryNumber],
-    nickname: '', username: '包乌日娜', card: 'A0000502', sex: 2, is_vip: 2, isauth: 2, idcardname: '包乌日娜', idcard: '150102199001010021', qdcount: 0, user_type: 3, wx_img: portrait('member/502'),
+    nickname: '', username: '包乌日娜', card: 'A0000502', sex: 2, is_vip: 2, end_time: '2027-02-18 08:00:00', isauth: 2, idcardname: '包乌日娜', idcard: '150102199001010021', qdcount: 0, user_type: 3, wx_img: portrait('member/502'),
     other: [],
   },
   {

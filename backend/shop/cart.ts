@@ -1,33 +1,51 @@
-import { findBook } from '../books/data/books'
+import { libraryOf } from '../core/libraries'
 import { memberOf } from '../member/members'
-import { number, refuse, type Endpoints } from '../endpoint'
+import { number, refuse, type Call, type Endpoint, type Endpoints } from '../endpoint'
 import { newOrder } from './orders'
+import { findWare, leftOf, type Ware } from './wares'
 import { state } from '../world'
 
-/** A line of a member's cart: printed books (`productlx` 1) and goods (2). */
-export interface CartLine {
+interface CartLine {
   ddan_id: number
   member_id: number
-  productlx: number
-  book_id: number
-  library_id: number
-  purchase_batch_id: number
+  ware: Ware
   num: number
 }
 
 export const cart = state(() => [] as CartLine[])
 
+export const outOfStock = () => refuse({ mn: 'ᠪᠠᠷᠠᠭ\u180Eᠠ ᠬᠦᠷᠦᠯᠴᠡᠬᠦ ᠦᠭᠡᠢ', zh: '库存不足' }, 400)
+export const notOnSale = () => refuse({ mn: 'ᠪᠠᠷᠠᠭ\u180Eᠠ ᠦᠭᠡᠢ', zh: '商品已下架' }, 400)
+
+/** Says how many of something lie in the cart: it never adds to them. */
+const put: Endpoint = (call) => {
+  const { params, world } = call
+  const { member_id } = memberOf(call)
+  const ware = findWare(params)
+  const num = number(params.num)
+  if (!ware) throw notOnSale()
+  if (num < 1 || num > leftOf(world, ware)) throw outOfStock()
+  const line = cart(world).find((known) => known.member_id === member_id && known.ware === ware)
+  if (line) line.num = num
+  else cart(world).push({ ddan_id: newOrder().ddan_id, member_id, ware, num })
+  return null
+}
+
+function linesOf(call: Call) {
+  const { member_id } = memberOf(call)
+  const shop = number(call.params.library_id)
+  return cart(call.world).filter(({ member_id: whose, ware }) => whose === member_id && (!shop || ware.library_id === shop))
+    .map(({ ddan_id, ware, num }) => ({ ...ware, ddan_id, num, reserve: leftOf(call.world, ware), library_name: libraryOf(ware.library_id)?.name_lang }))
+}
+
+/** Takes these lines out of a member's cart; false when there are none. */
+export function takeOut({ world }: Call, member_id: number, ids: number[]): boolean {
+  const all = cart(world)
+  const left = all.filter((line) => line.member_id !== member_id || !ids.includes(line.ddan_id))
+  return all.splice(0, all.length, ...left).length > left.length
+}
+
 export const filling: Endpoints = {
-  /** Puts so many copies into the cart, or changes how many lie there. */
-  'api/web/v3/ddan/addgwcweb': (call) => {
-    const { params, world } = call
-    const { member_id } = memberOf(call)
-    const [productlx, book_id, num] = [number(params.productlx), number(params.book_id), number(params.num)]
-    const stock = productlx === 1 ? findBook(book_id)?.reserve ?? 0 : Infinity
-    if (num < 1 || num > stock) throw refuse({ mn: 'ᠪᠠᠷᠠᠭ\u180Eᠠ ᠬᠦᠷᠦᠯᠴᠡᠬᠦ ᠦᠭᠡᠢ', zh: '库存不足' })
-    const line = cart(world).find((known) => known.member_id === member_id && known.productlx === productlx && known.book_id === book_id)
-    if (line) line.num = num
-    else cart(world).push({ ddan_id: newOrder().ddan_id, member_id, productlx, book_id, num, library_id: number(params.library_id), purchase_batch_id: number(params.purchase_batch_id) })
-    return null
-  },
+  'api/web/v3/ddan/addgwcweb': put,
+  'api/web/v3/ddan/gwclistweb': linesOf,
 }

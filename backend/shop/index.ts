@@ -1,5 +1,10 @@
 import type { Room } from '../resources'
+import { addressBook } from './addresses'
 import { filling } from './cart'
-import { orders } from './orders'
+import { membership } from './membership'
+import { paying } from './orders'
+import { orderRecords } from './records'
+import { sales } from './sales'
+import { windows } from './windows'
 
-export const shop: Room = { endpoints: { ...orders, ...filling } }
+export const shop: Room = { endpoints: { ...windows, ...filling, ...addressBook, ...sales, ...paying, ...orderRecords, ...membership } }

@@ -1,7 +1,20 @@
 import { settings } from '@/settings'
+import { findBook } from '../books/data/books'
 import { memberOf } from '../member/members'
-import { number, paged, refuse, text, type Endpoints } from '../endpoint'
+import { number, refuse, text, type Bilingual, type Endpoints } from '../endpoint'
+import type { Room } from '../resources'
 import { state, type World } from '../world'
+
+/** What an order says of a digital thing. */
+export interface SoldItem {
+  name_lang: Bilingual
+  /** Encrypted. */
+  img?: string
+  price?: string
+}
+
+/** A room's digital things by product code, for the orders that name them. */
+export type Sold = Record<number, (order: { book_id: string, ztable_id: string }) => SoldItem | undefined>
 
 /** A digital order. What it names is kept as it was sent. */
 export interface DigitalOrder {
@@ -12,6 +25,7 @@ export interface DigitalOrder {
   productlx: number
   book_id: string
   ztable_id: string
+  item: SoldItem
   /** 2 unpaid, 3 paid */
   status: 2 | 3
   pay_price: string
@@ -19,13 +33,18 @@ export interface DigitalOrder {
   pay_time: string
 }
 
-/** What a member owned before anyone bought anything here. */
-const earlier = (productlx: number, book_id: string, ztable_id = ''): DigitalOrder => ({
-  ...newOrder(), member_id: '501', ddlx: 2, productlx, book_id, ztable_id, status: 3, pay_price: '2.00', order_time: '2026-11-02 20:15:08', pay_time: '2026-11-02 20:15:31',
+/** What a member owned, or had ordered, before anyone bought anything here. */
+const earlier = (productlx: number, book_id: string, book: number, more: Partial<DigitalOrder> = {}): DigitalOrder => ({
+  ...newOrder(), member_id: '501', ddlx: 2, productlx, book_id, ztable_id: productlx === 13 ? text(book) : '', status: 3, pay_price: '2.00',
+  order_time: '2026-11-02 20:15:08', pay_time: '2026-11-02 20:15:31', item: { name_lang: findBook(book)?.namelang ?? { mn: '', zh: '' }, img: findBook(book)?.imgm }, ...more,
 })
 
-/** A chapter of the first book, and the files of an epic. */
-export const digitalOrders = state(() => [earlier(13, '1000105', '1'), earlier(9, '23')])
+/** A chapter of the first book, the files of an epic, and a picture book that still waits for its payment. */
+export const digitalOrders = state(() => [
+  earlier(13, '1000105', 1),
+  earlier(9, '23', 23),
+  earlier(9, '67', 67, { status: 2, pay_price: '12.00', order_time: '2026-12-20 18:30:00', pay_time: '' }),
+])
 
 interface Bill {
   member: string
@@ -43,12 +62,16 @@ export function newOrder() {
   return { ddan_id: counted, number: `${Date.now()}${String(counted).padStart(4, '0')}` }
 }
 
-const now = () => new Date().toISOString().slice(0, 19).replace('T', ' ')
+/** The time on the shop's clock, or so many minutes later. */
+export function clock(later = 0): string {
+  const now = new Date()
+  return new Date(now.getTime() + (later - now.getTimezoneOffset()) * 60_000).toISOString().slice(0, 19).replace('T', ' ')
+}
 
-/** The payment data of an order, for whoever sells something. */
-export function bill(world: World, order_num: string, member: unknown, paid: () => void) {
+/** The payment data of an order, for whoever sells something; `amount` is told to who pays, in yuan. */
+export function bill(world: World, order_num: string, member: unknown, paid: () => void, amount = '') {
   bills(world).set(order_num, { member: text(member), paid })
-  return { order_num, notify_url: `${settings.backend}payment/notify` }
+  return { order_num, amount, notify_url: `${settings.backend}payment/notify` }
 }
 
 /** Has this member bought it? `bought` names what its order named: `isBought(world, member_id, 9, { book_id })`. */
@@ -56,40 +79,41 @@ export const isBought = (world: World, member: unknown, productlx: number, bough
   digitalOrders(world).some((order) => order.status === 3 && order.member_id === text(member) && order.productlx === productlx
     && (['book_id', 'ztable_id'] as const).every((name) => bought[name] === undefined || order[name] === text(bought[name])))
 
-const unknownOrder = () => refuse({ mn: 'ᠵᠠᠬᠢᠶᠠᠯᠠᠭ\u180Eᠠ ᠦᠭᠡᠢ', zh: '订单不存在' }, 400)
+export const unknownOrder = () => refuse({ mn: 'ᠵᠠᠬᠢᠶᠠᠯᠠᠭ\u180Eᠠ ᠦᠭᠡᠢ', zh: '订单不存在' }, 400)
+export const alreadyPaid = () => refuse({ mn: 'ᠮᠥᠩᠭᠥ\u202Fᠪᠡᠨ ᠥᠭᠴᠡᠢ', zh: '订单已支付' }, 400)
 
 function payable(world: World, order: DigitalOrder) {
   return {
-    ...bill(world, order.number, order.member_id, () => Object.assign(order, { status: 3, pay_time: now() })),
+    ...bill(world, order.number, order.member_id, () => Object.assign(order, { status: 3, pay_time: clock() }), order.pay_price),
     // A whole video topic may be watched for some time.
     ...(order.productlx === 4 ? { timeall: 120 } : {}),
   }
 }
 
-export const orders: Endpoints = {
-  'api/web/v3/vlmbookpay/addnumberddanweb': (call) => {
-    const { params, world } = call
-    const order: DigitalOrder = {
-      ...newOrder(),
-      member_id: text(memberOf(call).member_id),
-      ddlx: 2,
-      productlx: number(params.productlx),
-      book_id: text(params.book_id),
-      ztable_id: text(params.ztable_id),
-      status: 2,
-      pay_price: '9.90',
-      order_time: now(),
-      pay_time: '',
-    }
-    digitalOrders(world).push(order)
-    return payable(world, order)
-  },
+/** Digital orders; the rooms tell what they sell. */
+export function ordersOf(rooms: Room[]): Endpoints {
+  const sold: Sold = Object.assign({}, ...rooms.map((room) => room.sold))
+  return {
+    'api/web/v3/vlmbookpay/addnumberddanweb': (call) => {
+      const { params, world } = call
+      const productlx = number(params.productlx)
+      const named = { book_id: text(params.book_id), ztable_id: text(params.ztable_id) }
+      const item = sold[productlx]?.(named) ?? { name_lang: { mn: '', zh: '' } }
+      const order: DigitalOrder = {
+        ...newOrder(), member_id: text(memberOf(call).member_id), ddlx: 2, productlx, ...named, item, status: 2, pay_price: item.price ?? '9.90', order_time: clock(), pay_time: '',
+      }
+      digitalOrders(world).push(order)
+      return payable(world, order)
+    },
+  }
+}
 
+export const paying: Endpoints = {
   'api/web/v3/vlmbookpay/numberddanzhifuweb': (call) => {
     const member = text(memberOf(call).member_id)
     const order = digitalOrders(call.world).find(({ ddan_id }) => ddan_id === number(call.params.ddan_id))
     if (order?.member_id !== member) throw unknownOrder()
-    if (order.status === 3) throw refuse({ mn: 'ᠮᠥᠩᠭᠥ\u202Fᠪᠡᠨ ᠥᠭᠴᠡᠢ', zh: '订单已支付' }, 400)
+    if (order.status === 3) throw alreadyPaid()
     return payable(call.world, order)
   },
 
@@ -99,19 +123,9 @@ export const orders: Endpoints = {
     return { order_num }
   },
 
-  'api/web/v3/ddan/ddanlistweb': (call) => {
-    const { params, world } = call
-    const member = text(memberOf(call).member_id)
-    const rows = digitalOrders(world).filter(({ member_id, status }) => member_id === member && (!params.status || status === number(params.status)))
-    return paged(rows.toReversed(), params)
-  },
-
   /** Where the payment service reports. */
   'payment/notify': ({ params, world }) => {
     bills(world).get(text(params.order_num))?.paid()
     return null
   },
-
-  'api/web/v1/vlmrechargerecord/vlmapppay': ({ params, world }) => bill(world, newOrder().number, params.member_id, () => undefined),
-  'api/web/v1/vlmrechargerecord/vlmfind': () => null,
 }

@@ -135,7 +135,7 @@ function bookOf(shelf: keyof typeof shelves, entry: Entry, book_id: number): Boo
   const later = Math.min(2026, year + (book_id % 4) * 3)
   const picture = cover(`cover/${book_id}`, namelang, { author: authorlang.zh, scene: scenes[book_id % scenes.length], seed: book_id * 5 + category_id })
   const address = entry.expired ? `${picture}?expired=1` : picture
-  const price = (18 + ((book_id * 13) % 60) + (book_id % 2 ? 0.8 : 0)).toFixed(2)
+  const price = (entry.off ? Number(entry.off) / 0.8 : 18 + ((book_id * 13) % 60) + (book_id % 2 ? 0.8 : 0)).toFixed(2)
   const { price: topicPrice, id: priceclass_id } = priceClasses[topic]
   return {
     book_id,

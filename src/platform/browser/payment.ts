@@ -15,8 +15,8 @@ const report = (address: string, order_num: unknown) =>
 export const payment: Payment = {
   paymentChannels: () => Promise.resolve([{
     id: 'wxpay',
-    async pay({ order_num, notify_url }) {
-      const pressed = await dialogs.choose(`订单号 ${order_num}`, answers.map(({ label }) => label), '微信支付')
+    async pay({ order_num, amount, notify_url }) {
+      const pressed = await dialogs.choose(`订单号 ${order_num}${amount ? `　￥${amount}` : ''}`, answers.map(({ label }) => label), '微信支付')
       const outcome = answers[pressed]?.outcome ?? 'cancelled'
       if (outcome === 'paid' && typeof notify_url === 'string') await report(notify_url, order_num)
       return outcome
