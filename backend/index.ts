@@ -5,6 +5,7 @@ import { culture } from './culture'
 import { made } from './made'
 import { member } from './member'
 import { participation } from './participation'
+import { periodicals } from './periodicals'
 import { resourcesOf } from './resources'
 import { createBackend } from './server'
 import { shell } from './shell'
@@ -13,7 +14,7 @@ import { ordersOf } from './shop/orders'
 import { uploading } from './uploads'
 
 /** The same rooms as the application's; an endpoint is a path and a function. */
-const rooms = [core, shell, member, books, shop, culture, participation, made]
+const rooms = [core, shell, member, books, periodicals, shop, culture, participation, made]
 
 export const endpoints: Endpoints = {
   ...Object.assign({}, ...rooms.map((room) => room.endpoints)),

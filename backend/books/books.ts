@@ -1,4 +1,5 @@
-import { hasContents, textOf } from './files'
+import { hasCatalogue } from './catalogue'
+import { textOf } from './files'
 import { bookRow, books, findBook, type Book } from './data/books'
 import { cultures, customClasses, libraryClasses, multilevelClasses, presses } from '../core/classes'
 import { libraries } from '../core/libraries'
@@ -59,12 +60,16 @@ function bookFor({ params, world }: Call) {
   }
 }
 
-/** Which tabs a book has besides the usual ones. */
+/** Which tabs a book, an issue or a page has besides the usual ones. */
 function tabsOf({ params }: Call) {
-  const book = findBook(params.book_id)
-  if (!book) return null
-  const heard = book.isaudiobook === 2
-  return { ismulu: hasContents(book) ? 1 : 0, isvideos: book.category_id === 14 ? 1 : 0, isaudiojd: heard ? 1 : 0, isaudiojj: heard && book.book_id % 3 === 0 ? 1 : 0 }
+  const book = number(params.type) === 1 ? findBook(params.book_id) : undefined
+  const heard = book?.isaudiobook === 2
+  return {
+    ismulu: hasCatalogue(params.type, params.book_id) ? 1 : 0,
+    isvideos: book?.category_id === 14 ? 1 : 0,
+    isaudiojd: heard ? 1 : 0,
+    isaudiojj: heard && book.book_id % 3 === 0 ? 1 : 0,
+  }
 }
 
 const rooms: Bilingual[] = [

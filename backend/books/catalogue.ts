@@ -1,42 +1,61 @@
 import type { ChapterPlan } from './data/chapters'
 import { passagesFrom } from './data/passages'
 import { document, inLanguage } from '../made/documents'
+import { joined } from './data/authors'
 import { number, refuse, text, type Bilingual, type Call, type Endpoints } from '../endpoint'
 import { isBought } from '../shop/orders'
+import { view } from '../made/pictures'
 import { seal } from '../protocol'
 import type { Resources } from '../resources'
 
-/** What is read chapter by chapter: 1 books, 2 periodicals, 3 newspapers. */
-type Kind = 1 | 2 | 3
+/** What is read entry by entry: 1 books, 2 periodicals, 3 pages of newspapers, 4 papers, each with itself as its only entry. */
+type Kind = 1 | 2 | 3 | 4
 
 interface Item {
   kind: Kind
   id: number
   title: Bilingual
+  library_id?: number
   /** Who bought this topic has bought all its files. */
   priceclass_id?: number
+  /** The classes of culture under which its entries are found. */
+  cultures?: number[]
   chapters: ChapterPlan[]
 }
 
-interface Chapter extends ChapterPlan {
+export interface Chapter extends ChapterPlan {
   directory_id: number
   item: Item
-  /** Where it begins in the printed book. */
-  page: number
+  /** Where it begins in print; what stands on one page has no numbers. */
+  page: number | ''
   /** Address of its file. */
   address: string
   child: Chapter[]
 }
 
-/** The product codes of a chapter and of a whole topic. */
-const products: Record<Kind, { chapter: number, topic: number } | null> = { 1: { chapter: 13, topic: 24 }, 2: { chapter: 14, topic: 25 }, 3: null }
+/** How many pages lie between the beginnings of two chapters. */
+const apart: Record<Kind, number> = { 1: 14, 2: 5, 3: 0, 4: 0 }
+
+/** The product codes of a chapter, and of whole topics that hold it. */
+const products: Record<Kind, { chapter: number, topics: number[] }> = {
+  1: { chapter: 13, topics: [24, 26] },
+  2: { chapter: 14, topics: [25, 27] },
+  3: { chapter: 15, topics: [28, 30] },
+  4: { chapter: 16, topics: [29] },
+}
 
 const chapters = new Map<number, Chapter>()
 const catalogues = new Map<string, Chapter[]>()
 
+export const everyChapter = () => [...chapters.values()]
+export const findChapter = (directory_id: unknown) => chapters.get(number(directory_id))
+export const hasCatalogue = (type: unknown, id: unknown) => Boolean(catalogues.get(`${text(type)}/${text(id)}`)?.length)
+
 /** A page is known by its chapter and number; chapter 0 is the whole text of the item. */
 const directoryId = ({ kind, id }: Pick<Item, 'kind' | 'id'>, chapter: number) => kind * 1_000_000 + id * 100 + chapter
 const contentId = (directory_id: number, page: number) => directory_id * 100 + page
+
+const whole = (chapters: Chapter[]): Chapter[] => chapters.flatMap((chapter) => [chapter, ...whole(chapter.child)])
 
 /** Gives an item its chapters; returns where its text begins, or 0 when it has none. */
 export function addCatalogue(item: Item): number {
@@ -46,13 +65,13 @@ export function addCatalogue(item: Item): number {
     const directory_id = directoryId(item, count)
     const title = { mn: item.title.mn && plan.title.mn, zh: item.title.zh && plan.title.zh }
     const address = plan.file ? document(`chapter/${directory_id}`, { title, pages: plan.file }) : ''
-    const chapter: Chapter = { ...plan, title, directory_id, item, page: count * 14 - 13, address, child: [] }
+    const chapter: Chapter = { ...plan, title, directory_id, item, page: apart[item.kind] && (count - 1) * apart[item.kind] + 1 || '', address, child: [] }
     chapters.set(directory_id, chapter)
     chapter.child = add(plan.sub ?? [])
     return chapter
   })
   catalogues.set(`${item.kind}/${item.id}`, add(item.chapters))
-  return pagesOf(directoryId(item, 0)).length ? contentId(directoryId(item, 0), 1) : 0
+  return textAt(directoryId(item, 0))
 }
 
 interface Page {
@@ -66,8 +85,12 @@ function pagesOf(directory_id: number): Page[] {
   const of = (chapter: Chapter): Page[] => Array.from({ length: chapter.text ?? 0 }, (_, index) => ({ chapter, number: index + 1 }))
   const chapter = chapters.get(directory_id)
   if (chapter) return of(chapter)
-  return [...chapters.values()].filter(({ item }) => directoryId(item, 0) === directory_id).flatMap(of)
+  const [kind, id] = [Math.floor(directory_id / 1_000_000), Math.floor(directory_id % 1_000_000 / 100)]
+  return whole(catalogues.get(`${kind}/${id}`) ?? []).flatMap(of)
 }
+
+/** Where the text of a chapter begins; 0 without one. */
+export const textAt = (directory_id: number) => (pagesOf(directory_id).length ? contentId(directory_id, 1) : 0)
 
 const marked = (tag: string, { mn, zh }: Bilingual): Bilingual => ({ mn: mn && `<${tag}>${mn}</${tag}>`, zh: zh && `<${tag}>${zh}</${tag}>` })
 
@@ -95,25 +118,40 @@ function readPage({ params }: Call) {
 
 /** Free, or bought: by itself or with its whole topic. */
 function isOpen({ world, params }: Call, { price, directory_id, item }: Chapter): boolean {
-  const product = products[item.kind]
-  if (!price || !product) return true
-  return isBought(world, params.member_id, product.chapter, { book_id: directory_id })
-    || (item.priceclass_id !== undefined && isBought(world, params.member_id, product.topic, { book_id: item.priceclass_id }))
+  if (!price) return true
+  const { chapter, topics } = products[item.kind]
+  return isBought(world, params.member_id, chapter, { book_id: directory_id })
+    || (item.priceclass_id !== undefined && topics.some((topic) => isBought(world, params.member_id, topic, { book_id: item.priceclass_id })))
+}
+
+/** What a chapter's file costs this reader, and whether it can be opened. */
+export function saleOf(call: Call, chapter: Chapter) {
+  const open = isOpen(call, chapter)
+  return {
+    isfree: chapter.price ? 2 : 1, price: chapter.price ?? '0.00', ispay: open ? 2 : 1,
+    isannx: chapter.file ? 1 : 0, original: chapter.file && open ? 1 : 0,
+  }
+}
+
+/** What a list calls a chapter: many tell its author in the title. */
+export function titleOf({ title, signed, authors = [] }: Chapter): Bilingual {
+  const { mn, zh } = joined(authors)
+  return { mn: title.mn && signed && mn ? `${title.mn}᠁${mn}` : title.mn, zh: title.zh && signed && zh ? `${title.zh}……${zh}` : title.zh }
 }
 
 /** The chapters as a reader sees them; `kept` leaves out branches in which nothing is wanted. */
 function rows(call: Call, kept: (chapter: Chapter) => boolean = () => true) {
   const wanted = (chapter: Chapter): boolean => kept(chapter) || chapter.child.some(wanted)
   const row = (chapter: Chapter): object => {
-    const { directory_id, item, title, page, price, file, child } = chapter
-    const open = isOpen(call, chapter)
-    return {
-      directory_id, book_id: item.id, titlelang: title, page, isfree: price ? 2 : 1, price: price ?? '0.00', ispay: open ? 2 : 1,
-      isannx: file ? 1 : 0, original: file && open ? 1 : 0, child: child.filter(wanted).map(row),
-    }
+    const { directory_id, item, page, child } = chapter
+    return { directory_id, book_id: item.id, titlelang: titleOf(chapter), page, ...saleOf(call, chapter), child: child.filter(wanted).map(row) }
   }
   return (catalogues.get(`${text(call.params.type)}/${text(call.params.book_id)}`) ?? []).filter(wanted).map(row)
 }
+
+/** Most chapters have no picture; the first one stands for the chapter. */
+export const picturesOf = (chapter: Chapter | undefined) =>
+  Array.from({ length: chapter?.pictures ?? 0 }, (_, index) => view(`chapter/${chapter?.directory_id}-${index + 1}`))
 
 function chapterFile(call: Call) {
   const chapter = chapters.get(number(call.params.id))
@@ -126,6 +164,8 @@ export const chapterFiles: Resources = {
   BookMuLu: { File: chapterFile },
   QiKanMuLu: { File: chapterFile },
   NewsPaperMuLu: { File: chapterFile },
+  // The pictures of every entry are asked for as those of a paper.
+  Paper: { File: chapterFile, Image: ({ params }) => picturesOf(findChapter(params.id)).slice(1).map(seal) },
 }
 
 export const reading: Endpoints = {
@@ -133,8 +173,5 @@ export const reading: Endpoints = {
   'api/web/v3/directory/newindexpdf': (call) => rows(call, ({ file }) => Boolean(file)),
   'api/web/v3/content/find': readPage,
   /** The first page of a chapter's text. */
-  'api/web/v3/content/contentone': ({ params }) => {
-    const directory_id = number(params.directory_id)
-    return pagesOf(directory_id).length ? contentId(directory_id, 1) : null
-  },
+  'api/web/v3/content/contentone': ({ params }) => textAt(number(params.directory_id)) || null,
 }

@@ -16,12 +16,13 @@ const stories = [11, 16, 18]
 const withoutText = (plans: ChapterPlan[]): ChapterPlan[] => plans.map((plan) => ({ ...plan, text: 0, sub: withoutText(plan.sub ?? []) }))
 
 /** Some books have never been taken apart; others the library may not show. */
-export const hasContents = ({ book_id, issq }: Book) => issq === 1 && book_id % 6 !== 5
+const hasContents = ({ book_id, issq }: Book) => issq === 1 && book_id % 6 !== 5
 
 const texts = new Map(books.filter(hasContents).map((book) => {
-  const { book_id, namelang, priceclass_id, category_id, iscontent } = book
+  const { book_id, namelang, library_id, priceclass_id, category_id, iscontent } = book
   const plan = chapterPlans[stories.includes(category_id) ? 'story' : 'study']
-  return [book_id, addCatalogue({ kind: 1, id: book_id, title: namelang, priceclass_id, chapters: iscontent ? plan : withoutText(plan) })]
+  const cultures = book.cultures.map(({ culture_type_id }) => culture_type_id)
+  return [book_id, addCatalogue({ kind: 1, id: book_id, title: namelang, library_id, priceclass_id, cultures, chapters: iscontent ? plan : withoutText(plan) })]
 }))
 
 /** Where the text of a book begins; 0 without one. */

@@ -23,7 +23,7 @@ interface Entry {
 
 const pick = (entries: Entry[], ...zh: string[]) => zh.flatMap((name) => entries.filter(({ names }) => names[1] === name))
 
-const { electronic, rare, children, classics, listening, folkVideos, periodicals, newspapers } = priceClasses
+const { electronic, rare, children, classics, listening, folkVideos, periodicals, newspapers, papers } = priceClasses
 
 /** Shares entries out to rows of so many each, so that every row is full. */
 const inRows = (entries: Entry[], ...rows: number[]): Entry[] => {
@@ -49,7 +49,7 @@ const shelves: Entry[] = inRows([
   { names: ['ᠡᠮᠨᠡᠯᠭᠡ\u202Fᠶᠢᠨ ᠨᠣᠮ', '蒙医书籍'], paths: ['/BookMedList', '/BookMedListZh'], with: { library_num: '1000000031', category_id: 15 } },
   { names: ['ᠵᠣᠬᠢᠶᠠᠭᠴᠢ', '作者'], paths: ['/AuthorListNew', '/zhAuthorListNew'], with: { type: 1 } },
   { names: ['ᠵᠠᠩᠭᠢᠯᠠᠭ\u180Eᠠ\u202Fᠶᠢᠨ ᠦᠭᠡ', '关键词'], paths: ['/keywordIndex', '/keywordIndexZh'], with: { type: 1 } },
-  { names: ['ᠭᠠᠷᠴᠠᠭ', '目录数据库'], paths: ['/Catalogue', '/CatalogueZh'], with: { type: 1 } },
+  { names: ['ᠭᠠᠷᠴᠠᠭ', '目录数据库'], paths: ['/Catalogue', '/CatalogueZh'], with: { type: 0 } },
   { names: ['ᠰᠠᠩ ᠳᠣᠲᠣᠷ\u180Eᠠ', '馆内专享'], paths: ['/BookSideView', '/zhBookSideView'], with: { priceclass_id: rare.id }, more: limited({ sharetype: 'ip,position', ipwhite: ['10.28.0.15'], ...here }) },
 ], 2, 2, 2, 3, 3)
 
@@ -57,7 +57,7 @@ const reading: Entry[] = [
   { names: ['ᠰᠡᠳᠬᠦᠯ', '杂志'], paths: ['/newslist', '/zhMagazineList'], with: { type: 1 } },
   { names: ['ᠰᠡᠳᠬᠦᠯ\u202Fᠦᠨ ᠬᠤᠭᠤᠴᠠᠭ\u180Eᠠ', '期刊'], paths: ['/PeriodicalList', '/zhPeriodicalList'], with: { priceclass_id: periodicals.id } },
   { names: ['ᠰᠣᠨᠢᠨ', '报刊'], paths: ['/classIndex', '/classIndexZh'], with: { priceclass_id: newspapers.id } },
-  { names: ['ᠥᠭᠦᠯᠡᠯ', '论文'], paths: ['/paperList', '/paperListZh'], with: { type: 1 } },
+  { names: ['ᠥᠭᠦᠯᠡᠯ', '论文'], paths: ['/paperList', '/paperListZh'], with: { type: 4, priceclass_id: papers.id } },
 ]
 
 const listeningRooms: Entry[] = [

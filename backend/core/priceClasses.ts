@@ -20,8 +20,9 @@ export const priceClasses = {
   children: topic(6, 'ᠬᠡᠦᠬᠡᠳ\u202Fᠦᠨ ᠨᠣᠮ', '少儿绘本'),
   listening: topic(7, 'ᠰᠣᠨᠣᠰᠳᠠᠭ ᠨᠣᠮ', '听书专题', '36.00'),
   folkVideos: topic(8, 'ᠠᠷᠠᠳ\u202Fᠤᠨ ᠤᠷᠠᠯᠢᠭ', '民间艺术视频', '28.00'),
-  periodicals: topic(9, 'ᠰᠡᠳᠬᠦᠯ', '期刊专题'),
-  newspapers: topic(10, 'ᠰᠣᠨᠢᠨ', '报刊专题'),
+  periodicals: topic(9, 'ᠰᠡᠳᠬᠦᠯ', '期刊专题', '48.00'),
+  newspapers: topic(10, 'ᠰᠣᠨᠢᠨ', '报刊专题', '26.00'),
+  papers: topic(11, 'ᠥᠭᠦᠯᠡᠯ', '论文专题', '30.00'),
 }
 
 export const priceClassOf = (id: unknown) => Object.values(priceClasses).find((known) => known.id === Number(id))

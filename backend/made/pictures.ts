@@ -55,14 +55,17 @@ function chineseTitle(title: string, author: string): string {
 
 interface Binding {
   author?: string
+  /** Of a magazine's issue: it stands below. */
+  number?: string
   scene?: Scene
   seed?: number
 }
 
-export function cover(name: string, title: Partial<Bilingual>, { author = '', scene, seed = seedOf(name) }: Binding = {}): string {
+export function cover(name: string, title: Partial<Bilingual>, { author = '', number = '', scene, seed = seedOf(name) }: Binding = {}): string {
   return picture(name, () => svg(300, 400, `${landscape(300, 400, seed, scene)}
 <linearGradient id="fold"><stop stop-opacity=".16"/><stop offset=".03" stop-color="#fff" stop-opacity=".2"/><stop offset=".06" stop-color="#fff" stop-opacity="0"/><stop offset="1" stop-opacity=".08"/></linearGradient>
-<path fill="url(#fold)" d="M0 0h300v400H0z"/><g fill="#fff">${title.mn ? mongolianTitle(title.mn, title.zh ?? '') : chineseTitle(title.zh ?? '', author)}</g>`))
+<path fill="url(#fold)" d="M0 0h300v400H0z"/><g fill="#fff">${title.mn ? mongolianTitle(title.mn, title.zh ?? '') : chineseTitle(title.zh ?? '', author)}
+${number && `<text x="272" y="372" font-size="56" font-weight="700" text-anchor="end" ${serif}>${plainText(number)}</text>`}</g>`))
 }
 
 /** A landscape of any shape; with words, they stand before the sky. */

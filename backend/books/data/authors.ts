@@ -46,3 +46,9 @@ export const authors: Author[] = [
 ]
 
 export const authorOf = (id: unknown) => authors.find(({ author_id }) => author_id === Number(id))
+
+/** Their names in one line. */
+export const joined = (authors: Author[]): Bilingual => ({
+  mn: authors.map(({ name_lang }) => name_lang.mn).filter(Boolean).join('᠂ '),
+  zh: authors.map(({ name_lang }) => name_lang.zh).join('，'),
+})

@@ -2,7 +2,7 @@ import type { Bilingual } from '../../endpoint'
 import type { Scene } from '../../made/drawing'
 import { cover } from '../../made/pictures'
 import { seal } from '../../protocol'
-import { authorOf } from './authors'
+import { authorOf, joined } from './authors'
 import { cultures, customClasses, pressOf, resourceClasses } from '../../core/classes'
 import { introduction, type Said } from './introductions'
 import { priceClasses } from '../../core/priceClasses'
@@ -119,7 +119,6 @@ function isbnOf(id: number, press: number): string {
 }
 
 const two = (value: number) => String(value).padStart(2, '0')
-const joined = (texts: Bilingual[]): Bilingual => ({ mn: texts.map(({ mn }) => mn).filter(Boolean).join('᠂ '), zh: texts.map(({ zh }) => zh).join('，') })
 const paragraph = (text: string) => text && `<p>${text}</p>`
 
 function bookOf(shelf: keyof typeof shelves, entry: Entry, book_id: number): Book {
@@ -127,7 +126,7 @@ function bookOf(shelf: keyof typeof shelves, entry: Entry, book_id: number): Boo
   const { mn = '', zh = '', press, year, says, custom = [], files = 0, stock, topic = 'electronic' } = entry
   const namelang = { mn, zh }
   const author_ids = [entry.by].flat()
-  const authorlang = joined(author_ids.flatMap((id) => authorOf(id)?.name_lang ?? []))
+  const authorlang = joined(author_ids.flatMap((id) => authorOf(id) ?? []))
   const said = typeof says === 'string' ? { mn: '', zh: says } : introduction(says)
   // A book speaks the languages of its title.
   const contentlang = { mn: mn && paragraph(said.mn), zh: zh && paragraph(said.zh) }

@@ -1,7 +1,22 @@
 import type { Bilingual } from '../../endpoint'
+import type { Author } from './authors'
 
-/** A chapter of a sample book: with text, with a file, with both, or only the title of those below it. */
-export interface ChapterPlan {
+/** What articles and papers tell of themselves. */
+interface About {
+  authors?: Author[]
+  /** The author stands behind the title. */
+  signed?: boolean
+  keywords?: Bilingual
+  summary?: Bilingual
+  source?: Bilingual
+  year?: string
+  /** The kind of a paper. */
+  kind?: Bilingual
+  pictures?: number
+}
+
+/** A chapter of a sample book, an article or a paper: with text, with a file, with both, or only the title of those below it. */
+export interface ChapterPlan extends About {
   title: Bilingual
   /** Pages of text. */
   text?: number
