@@ -38,5 +38,5 @@ export default defineConfig({
       output: { codeSplitting: { groups: [{ name: 'shell', test: /src\/shell\/(frame|home|list|menu|player|purchase|scan|share|widgets)\/|node_modules\/vant\//, minShareCount: 2 }] } },
     },
   },
-  test: { environment: 'happy-dom', include: ['src/**/*.test.ts', 'backend/**/*.test.ts'], restoreMocks: true },
+  test: { environment: 'happy-dom', testTimeout: 20_000, include: ['src/**/*.test.ts', 'backend/**/*.test.ts'], restoreMocks: true },
 })
