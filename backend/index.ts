@@ -3,6 +3,7 @@ import { books } from './books'
 import { core } from './core'
 import { culture } from './culture'
 import { made } from './made'
+import { media } from './media'
 import { member } from './member'
 import { participation } from './participation'
 import { periodicals } from './periodicals'
@@ -14,7 +15,7 @@ import { ordersOf } from './shop/orders'
 import { uploading } from './uploads'
 
 /** The same rooms as the application's; an endpoint is a path and a function. */
-const rooms = [core, shell, member, books, periodicals, shop, culture, participation, made]
+const rooms = [core, shell, member, books, periodicals, media, shop, culture, participation, made]
 
 export const endpoints: Endpoints = {
   ...Object.assign({}, ...rooms.map((room) => room.endpoints)),

@@ -23,7 +23,7 @@ interface Entry {
 
 const pick = (entries: Entry[], ...zh: string[]) => zh.flatMap((name) => entries.filter(({ names }) => names[1] === name))
 
-const { electronic, rare, children, classics, listening, folkVideos, periodicals, newspapers, papers } = priceClasses
+const { electronic, rare, children, classics, listening, folkVideos, periodicals, newspapers, papers, tales, albums } = priceClasses
 
 /** Shares entries out to rows of so many each, so that every row is full. */
 const inRows = (entries: Entry[], ...rows: number[]): Entry[] => {
@@ -63,9 +63,9 @@ const reading: Entry[] = [
 const listeningRooms: Entry[] = [
   { names: ['ᠳᠠᠭᠤᠲᠤ ᠨᠣᠮ', '有声书'], paths: ['/BSound', '/BSound_zh'], with: { isaudiobook: 2 } },
   { names: ['ᠰᠣᠨᠣᠰᠳᠠᠭ ᠨᠣᠮ', '听书'], paths: ['/AudioRead', '/AudioReadZh'], with: { read_type: 2, priceclass_id: listening.id } },
-  { names: ['ᠠᠷᠠᠳ\u202Fᠤᠨ ᠳᠠᠭᠤᠤ', '民歌'], paths: ['/FolkSong', '/FolkSongZh'], with: { type: 1 } },
-  { names: ['ᠦᠯᠢᠭᠡᠷ', '乌力格尔'], paths: ['/Uliger', '/UligerZh'], with: { type: 2 } },
-  { names: ['ᠵᠣᠬᠢᠶᠠᠮᠠᠯ ᠳᠠᠭᠤᠤ', '创作歌曲'], paths: ['/ComposeSongs', '/ComposeSongsZh'], with: { type: 3 } },
+  { names: ['ᠠᠷᠠᠳ\u202Fᠤᠨ ᠳᠠᠭᠤᠤ', '民歌'], paths: ['/FolkSong', '/FolkSongZh'], with: { classify_id: 200 } },
+  { names: ['ᠦᠯᠢᠭᠡᠷ', '乌力格尔'], paths: ['/Uliger', '/UligerZh'], with: { classify_id: 210, priceclass_id: tales.id } },
+  { names: ['ᠵᠣᠬᠢᠶᠠᠮᠠᠯ ᠳᠠᠭᠤᠤ', '创作歌曲'], paths: ['/ComposeSongs', '/ComposeSongsZh'], with: { classify_id: 220 } },
   { names: ['ᠠᠷᠠᠳ\u202Fᠤᠨ ᠬᠥᠭᠵᠢᠮ', '民族器乐'], paths: ['/FolkMusic', '/FolkMusicZh'], with: { type: 1 } },
   { names: ['ᠷᠠᠳᠢᠣ\u180B', '广播电台'], paths: ['/radistationMn', '/radistationZh'] },
   { names: ['ᠤᠶᠠᠩᠭᠠᠯᠠᠯ', '朗诵'], paths: ['/Materialclassification', '/MaterialClassification_zh'], with: { type: 1 } },
@@ -74,7 +74,7 @@ const listeningRooms: Entry[] = [
 const watching: Entry[] = [
   { names: ['ᠸᠢᠳᠢᠣ\u180B', '视频'], paths: ['/BookTopics', '/BookTopicsZh'], with: { pid: folkVideos.id } },
   { names: ['ᠳᠠᠭᠤᠨ ᠰᠢᠩᠭᠡᠭᠡᠯᠲᠡ', '音频'], paths: ['/audiolist', '/zhaudiolist'], with: { pid: listening.id } },
-  { names: ['ᠳᠦᠷᠰᠦ ᠰᠢᠩᠭᠡᠭᠡᠯᠲᠡ', '音像制品'], paths: ['/AlbumMn', '/AlbumZh'], with: { type: 1 } },
+  { names: ['ᠳᠦᠷᠰᠦ ᠰᠢᠩᠭᠡᠭᠡᠯᠲᠡ', '音像制品'], paths: ['/AlbumMn', '/AlbumZh'], with: { priceclass_id: albums.id } },
   { names: ['ᠵᠢᠷᠤᠭ', '绘画'], paths: ['/painting', '/zhpainting'], with: { type: 1 } },
 ]
 
@@ -180,7 +180,7 @@ const standard: Record<keyof typeof place, Entry[]> = {
 
 const childTiles: Entry[] = [
   { names: ['', '绘本'], paths: '/PictureBooks', with: { priceclass_id: children.id } },
-  { names: ['', '音频'], paths: '/AudioCard', with: { type: 1 } },
+  { names: ['', '音频'], paths: '/AudioCard', with: { classify_id: 205 } },
   { names: ['', '视频'], paths: '/VideoCard', with: { pid: folkVideos.id } },
   { names: ['', '图像'], paths: '/ImagePainting', with: { type: 1 } },
   { names: ['', '珍藏绘本'], paths: '/PictureBooks', with: { priceclass_id: rare.id }, more: { is_vip: 2 } },
@@ -199,7 +199,7 @@ const childEdition: Record<keyof typeof childPlace, Entry[]> = {
     { names: ['', '首页'], paths: '/child', more: { icon: 'iconshouye4' } },
     { names: ['', '分类'], paths: '/ClassificationChild', sub: childTiles, more: { icon: 'iconfenlei2' } },
     { names: ['', '绘本'], paths: '/PictureBooks', with: { priceclass_id: children.id }, more: { icon: 'iconshuming' } },
-    { names: ['', '音频'], paths: '/AudioCard', with: { type: 1 }, more: { icon: 'icontingshu' } },
+    { names: ['', '音频'], paths: '/AudioCard', with: { classify_id: 205 }, more: { icon: 'icontingshu' } },
     { names: ['', '个人中心'], paths: '/Personal_child', more: { icon: 'icongerenzhongxin2' } },
   ],
   tiles: childTiles,

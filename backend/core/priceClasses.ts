@@ -23,6 +23,14 @@ export const priceClasses = {
   periodicals: topic(9, 'ᠰᠡᠳᠬᠦᠯ', '期刊专题', '48.00'),
   newspapers: topic(10, 'ᠰᠣᠨᠢᠨ', '报刊专题', '26.00'),
   papers: topic(11, 'ᠥᠭᠦᠯᠡᠯ', '论文专题', '30.00'),
+  tales: topic(12, 'ᠦᠯᠢᠭᠡᠷ', '乌力格尔专题', '18.00'),
+  albums: topic(13, 'ᠳᠠᠭᠤ ᠳᠦᠷᠰᠦ', '音像专题', '58.00'),
 }
 
 export const priceClassOf = (id: unknown) => Object.values(priceClasses).find((known) => known.id === Number(id))
+
+/** What an order says of a whole topic. */
+export function topicSold(id: unknown) {
+  const topic = priceClassOf(id)
+  return topic && { name_lang: topic.titlelang, price: topic.price }
+}

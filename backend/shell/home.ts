@@ -1,6 +1,7 @@
 import type { HomeActivity, RecommendedAudio, Slide } from '@/core/store/types'
 import { multilevelClasses } from '../core/classes'
 import { books, type Book } from '../books/data/books'
+import { songs } from '../media/data/songs'
 import { memberOf } from '../member/members'
 import { number, paged, refuse, text, type Call, type Endpoints } from '../endpoint'
 import { isBought } from '../shop/orders'
@@ -93,10 +94,10 @@ function recommendedAudio({ params, world }: Call): RecommendedAudio[] {
   return [
     ...read,
     ...told,
-    {
-      type: 3, song_base_id: 1, song_annex_id: 11, titlelang: { mn: 'ᠡᠷᠲᠡᠨ\u202Fᠦ ᠰᠠᠶᠢᠬᠠᠨ', zh: '古老的美好' }, authorlist: [{ name: { mn: 'ᠴᠣᠭᠲᠤ', zh: '朝格图' } }],
-      img: seal(cover('song/1', { mn: 'ᠡᠷᠲᠡᠨ\u202Fᠦ ᠰᠠᠶᠢᠬᠠᠨ', zh: '长调' }, { scene: 'stars' })), url: '1', voratime: '04:06', ispay: 2,
-    },
+    ...songs.slice(0, 1).map((song): RecommendedAudio => ({
+      type: 3, song_base_id: song.song_base_id, song_annex_id: song.recordings[0]?.song_annex_id, titlelang: song.titlelang, authorlist: song.authorlist,
+      img: seal(cover(`song/${song.song_base_id}`, song.titlelang, { scene: 'stars' })), url: '1', voratime: song.recordings[0]?.voratime, ispay: 2,
+    })),
     ...recitations.map(({ scene, free, ...recitation }): RecommendedAudio => ({
       ...recitation, type: 4, img: seal(cover(`recitation/${recitation.material_id}`, recitation.titlelang, { scene })),
       url: seal(sound(`recitation/${recitation.material_id}`, '02:30')), voratime: '02:30',
@@ -114,7 +115,6 @@ export const homeSounds: Resources = {
       return seal(sound(`talk/${text(params.id)}`, '08:15'))
     },
   },
-  Song: { Audio: ({ params }) => seal(sound(`song/${text(params.id)}`, '04:06')) },
 }
 
 function keepPoster({ params, world }: Call) {

@@ -39,10 +39,11 @@ const earlier = (productlx: number, book_id: string, book: number, more: Partial
   order_time: '2026-11-02 20:15:08', pay_time: '2026-11-02 20:15:31', item: { name_lang: findBook(book)?.namelang ?? { mn: '', zh: '' }, img: findBook(book)?.imgm }, ...more,
 })
 
-/** A chapter of the first book, the files of an epic, and a picture book that still waits for its payment. */
+/** A chapter of the first book, the files of an epic, an album, and a picture book that still waits for its payment. */
 export const digitalOrders = state(() => [
   earlier(13, '1000105', 1),
   earlier(9, '23', 23),
+  earlier(33, '4', 0, { pay_price: '18.00', item: { name_lang: { mn: 'ᠮᠣᠷᠢᠨ ᠬᠤᠭᠤᠷ\u202Fᠤᠨ ᠡᠭᠡᠰᠢᠭ', zh: '马头琴的声音' } } }),
   earlier(9, '67', 67, { status: 2, pay_price: '12.00', order_time: '2026-12-20 18:30:00', pay_time: '' }),
 ])
 

@@ -1,0 +1,9 @@
+import type { Room } from '../resources'
+import { albumPictures, albumRoom, albumsSold } from './albums'
+import { songRoom, songsSold, songSounds } from './songs'
+
+export const media: Room = {
+  endpoints: { ...songRoom, ...albumRoom },
+  resources: { ...songSounds, ...albumPictures },
+  sold: { ...songsSold, ...albumsSold },
+}
