@@ -16,9 +16,13 @@ export interface BookListItem extends BookCell {
   library_lx?: Id
   isshowpdf?: unknown
   libidarr?: unknown
+  /** The delivery that a sold copy comes from. */
+  purchase_batch_id?: Id
 }
 
 export const askBooks = (condition: Params) => $httpsencrypt.post<BookListItem[]>('api/web/v3/book/newlist', condition)
+
+export const askBooksForSale = (condition: Params) => $httpsencrypt.post<BookListItem[]>('api/web/v3/book/enewlist', condition)
 
 /** The picture that a library shows beside its lists. */
 export async function sidePicture(library_num: unknown): Promise<string> {

@@ -19,6 +19,8 @@ const listNames = {
   '/zhBookSideView': 'bookShop_zh_name',
   '/zhBookElectron': 'bookShop_zh_name',
   '/BookMedListZh': 'bookShop_zh_name',
+  '/ShoppingMall': 'bookShop_mn_name',
+  '/ShoppingMallZh': 'bookShop_zh_name',
 } satisfies Record<BookListPath, KeptName>
 
 const lists: Screens = Object.fromEntries(Object.entries(listNames).map(([path, name]) =>

@@ -29,6 +29,8 @@ test.each<[BookListPath, object, object]>([
   ['/zhBookSideView', { lang: 'zh', library_id: null }, shelf],
   ['/zhBookElectron', { lang: 'zh', library_id: null }, shelf],
   ['/BookMedListZh', { lang: 'zh' }, general],
+  ['/ShoppingMall', { lang: 'mn', per_page: 12 }, general],
+  ['/ShoppingMallZh', { lang: 'zh' }, general],
 ])('%s asks for the books of its entry, narrowed by the search', (path, base, searched) => {
   store.$patch({ theme_color: { library_id: 28 } })
   expect(conditionOf(path, { parameter }, null)).toEqual({ ...base, category_id: 11, press_id: 7, culture_id: 101, custom_id: 5 })

@@ -28,7 +28,7 @@ export interface BookListKind {
   library: 'own' | 'all' | 'entry'
   fields: Rules
   /** Cells stand in columns this wide; those of the shop's shelves are wider for what is sold. */
-  width?: 125 | 126
+  width?: 125 | 126 | 166
   /** What a pull lets go of, of everything that was searched for. */
   pulled?: SearchField[]
   firstPage?: 0
@@ -47,6 +47,8 @@ export const bookLists = {
   '/zhBookSideView': { lang: 'zh', cell: 'ebook', library: 'all', fields: shelf, pulled: shelfSearch, head: 'topic' },
   '/zhBookElectron': { lang: 'zh', cell: 'ebook', library: 'all', fields: shelf, pulled: shelfSearch, head: 'ebooks' },
   '/BookMedListZh': { lang: 'zh', cell: 'book', library: 'entry', fields: general, firstPage: 0, head: null },
+  '/ShoppingMall': { lang: 'mn', width: 166, cell: 'store', library: 'entry', fields: general, head: null },
+  '/ShoppingMallZh': { lang: 'zh', cell: 'store', library: 'entry', fields: general, pulled: shelfSearch, firstPage: 0, head: null },
 } as const satisfies Record<string, BookListKind>
 
 export type BookListPath = keyof typeof bookLists

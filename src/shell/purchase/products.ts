@@ -80,3 +80,4 @@ export const orderStatuses = (kind: OrderKind, lang: Lang) =>
 
 /** Prices come in yuan; the payment and the submit bars count in fen. */
 export const toFen = (yuan: Id) => Math.round(Number(yuan) * 100)
+export const toYuan = (fen: number) => (fen / 100).toFixed(2)

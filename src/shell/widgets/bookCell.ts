@@ -39,12 +39,12 @@ export interface BookCell {
 /** What a list tells of its rows. */
 export type CellVariant = 'book' | 'ebook' | 'store' | 'magazine' | 'issue' | 'loan'
 
-type LineName = 'content' | 'author' | 'press' | 'date' | 'class' | 'issn' | 'number' | 'barCode' | 'period' | 'price' | 'discount'
+type LineName = 'content' | 'author' | 'press' | 'date' | 'class' | 'issn' | 'number' | 'barCode' | 'period'
 
 const shown: Record<CellVariant, Record<Lang, LineName[]>> = {
   book: { mn: ['content', 'author', 'press', 'date'], zh: ['content', 'press', 'author', 'date'] },
   ebook: { mn: ['content', 'author', 'press', 'date'], zh: ['content', 'press', 'author', 'date'] },
-  store: { mn: ['author', 'press', 'price', 'discount'], zh: ['content', 'press', 'author', 'date', 'price', 'discount'] },
+  store: { mn: ['author', 'press'], zh: ['content', 'press', 'author', 'date'] },
   magazine: { mn: ['class', 'issn'], zh: ['press', 'class', 'date', 'issn'] },
   issue: { mn: ['author', 'press', 'date'], zh: ['number', 'press', 'author', 'date'] },
   loan: { mn: ['barCode', 'period'], zh: ['content', 'barCode', 'period', 'press', 'author', 'date'] },
@@ -76,8 +76,6 @@ const lines: Record<LineName, { icon?: string, of: (row: BookCell, lang: Lang) =
   number: { icon: 'iconrili', of: ({ number }, lang) => plain(number, lang) },
   barCode: { icon: 'iconISBN', of: ({ bar_code }, lang) => plain(bar_code, lang) },
   period: { icon: 'iconshijian', of: ({ start_time, return_time, end_time }, lang) => plain(start_time && `${start_time} — ${return_time || end_time || ''}`, lang) },
-  price: { icon: 'iconjiage', of: ({ price }, lang) => plain(price || '0', lang) },
-  discount: { icon: 'icontubiao_youhuizhekou', of: ({ discount_price }, lang) => plain(discount_price, lang) },
 }
 
 /** The lines under a title that have something to say. */
