@@ -2,7 +2,7 @@
  * What the phone's runtime gives the application. Screens know only this; the browser's version
  * stands in `browser/`, and a native runtime's adapter is one more object of this type.
  */
-export interface Phone extends Lifecycle, Device, Position, Permissions, Display, Dialogs, Outside, Codes, Sharing, Gallery, Accounts, Payment {}
+export interface Phone extends Lifecycle, Device, Position, Permissions, Display, Dialogs, Outside, Codes, Sharing, Gallery, Accounts, Payment, Cache {}
 
 export type PhoneEvent = 'pause' | 'resume' | 'newintent' | 'netchange'
 
@@ -176,4 +176,11 @@ export interface PaymentChannel {
 export interface Payment {
   /** Rejects when the phone can't tell them. */
   paymentChannels: () => Promise<PaymentChannel[]>
+}
+
+/** What the phone has put aside for the application: pictures, pages, files. Never its storage. */
+export interface Cache {
+  /** In bytes. */
+  cacheSize: () => Promise<number>
+  clearCache: () => Promise<void>
 }

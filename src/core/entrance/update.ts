@@ -1,6 +1,6 @@
 import { phone } from '@/platform'
 import { settings } from '@/settings'
-import { send } from '../clients'
+import { send, type Params } from '../clients'
 import { isAndroid, isIos } from '@/platform/kind'
 import { $AppMarketDownload, openAddress } from './outside'
 import { readAddress } from '../language/text'
@@ -50,24 +50,34 @@ function wayTo({ remark = '', android_store, files = '' }: Versions): (() => voi
   return isSecure(files) ? () => void installPackage(files) : null
 }
 
-/** Offers a newer version; a quiet check says nothing when there is none. */
-export async function getVersion(quiet = true) {
-  if (!isIos() && !isAndroid()) return
+/** A newer version; `open` leads to it, unless the back-end names no safe place. */
+export interface Release {
+  version: string
+  open: (() => void) | null
+}
+
+/** Null: this is the newest version. Undefined: nobody knows. */
+export async function newerVersion(more: Params = {}): Promise<Release | null | undefined> {
+  if (!isIos() && !isAndroid()) return undefined
   await phone.ready
-  const params = { librarynumber: store.theme_color?.library_num, platformtype: isTablet() ? 8 : 1 }
+  const params = { librarynumber: store.theme_color?.library_num, platformtype: isTablet() ? 8 : 1, ...more }
   const [installed, answer] = await Promise.all([
     phone.appVersion(),
     send<{ data?: Versions }>({ url: `${settings.office}api/v1/projecturl/findapp`, params }).catch(() => null),
   ])
   const versions = answer?.data
-  if (!versions) return
-  const offered = (isIos() ? versions.ioscontent : versions.content) ?? ''
-  const newer = isNewer(offered, installed)
-  const open = newer ? wayTo(versions) : null
+  if (!versions) return undefined
+  const version = (isIos() ? versions.ioscontent : versions.content) ?? ''
+  return isNewer(version, installed) ? { version, open: wayTo(versions) } : null
+}
+
+/** Offers a newer version; a quiet check says nothing when there is none. */
+export async function getVersion(quiet = true) {
+  const release = await newerVersion()
   // Who asks hears of it, though there may be no safe place to get it from.
-  if (open || (newer && !quiet)) {
+  if (release && (release.open || !quiet)) {
     const found = localStorage.getItem('lang') === 'zh' ? '发现新版本:V' : 'New version found:V'
-    await phone.alert(found + offered, { button: 'Yes' })
-    open?.()
-  } else if (!quiet) phone.shortToast('已是最新版本')
+    await phone.alert(found + release.version, { button: 'Yes' })
+    release.open?.()
+  } else if (release === null && !quiet) phone.shortToast('已是最新版本')
 }

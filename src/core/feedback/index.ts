@@ -55,11 +55,19 @@ export function $Confirms({ msg, ...options }: ConfirmOptions = {}) {
   Object.assign(surfaces.confirm, closedConfirm(), given, { message: msg ?? '', IsShow: true })
 }
 
+interface QuestionTexts {
+  title?: Bilingual
+  ok?: Bilingual
+  /** Null: there is only the way on. */
+  cancel?: Bilingual | null
+}
+
 /** Asks a question in the reader's language and script; true for yes. */
-export async function ask(question: Bilingual, { title, ok, cancel }: { title?: Bilingual, ok?: Bilingual, cancel?: Bilingual } = {}): Promise<boolean> {
+export async function ask(question: Bilingual, { title, ok, cancel }: QuestionTexts = {}): Promise<boolean> {
   if (store.lang === 'zh') {
-    return await phone.choose(question.zh, [ok?.zh ?? '确定', cancel?.zh ?? '取消'], title?.zh ?? '提示') === 0
+    const ways = [ok?.zh ?? '确定', ...(cancel === null ? [] : [cancel?.zh ?? '取消'])]
+    return await phone.choose(question.zh, ways, title?.zh ?? '提示') === 0
   }
-  $Confirms({ msg: question.mn, tipTitle: title?.mn, okTitle: ok?.mn, cancelTitle: cancel?.mn })
+  $Confirms({ msg: question.mn, tipTitle: title?.mn, okTitle: ok?.mn, cancelTitle: cancel?.mn, showClose: cancel !== null })
   return new Promise((resolve) => (surfaces.confirm.answer = resolve))
 }

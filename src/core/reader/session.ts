@@ -71,6 +71,12 @@ export function returnLentDevice() {
   void reopen()
 }
 
+/** Nobody is logged in any more, and the home opens. */
+export async function leave() {
+  resetLogin()
+  await push('/')
+}
+
 /** Has the reader signed out on another device? Asked once a screen, and never a reason to fail. */
 async function checkSignOut() {
   const login = readJson<MemberLogin>('userInfoMemberId')
@@ -82,8 +88,7 @@ async function checkSignOut() {
     // Another reader may have logged in meanwhile.
     if (readJson<MemberLogin>('userInfoMemberId')?.login_id !== login.login_id) return
   }
-  resetLogin()
-  await push('/')
+  await leave()
 }
 
 export const followSignOuts = () => onFirstAnswer(checkSignOut)
@@ -92,6 +97,5 @@ export const followSignOuts = () => onFirstAnswer(checkSignOut)
 export async function logOut() {
   const login_id = login()?.login_id
   if (login_id) void $http.post('api/web/v1/member/signout', { login_id })
-  resetLogin()
-  await push('/')
+  await leave()
 }

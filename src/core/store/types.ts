@@ -42,8 +42,25 @@ export interface MemberLibrary {
   name_lang: Omit<Bilingual, 'en'> & { en?: string | null }
 }
 
-/** The member as the device remembers it; each screen names the members it reads. */
-export type MemberRecord = Record<string, unknown> & { member_id?: Id, other?: InterestTags }
+/** The member as the device remembers it. */
+export type MemberRecord = Record<string, unknown> & {
+  member_id?: Id
+  other?: InterestTags
+  nickname?: string
+  username?: string
+  /** Number of the library card. */
+  card?: string
+  tel?: string
+  wx_img?: string
+  /** 1 male */
+  sex?: Id
+  /** 2: VIP */
+  is_vip?: Id
+  /** 2: verified with an identity card */
+  isauth?: Id
+  /** Days in a row on which the member came. */
+  qdcount?: Id
+}
 
 /** Keys are `threetype_` and the number of the outside service. */
 export type ThirdPartyTokens = Record<`threetype_${string}`, string>

@@ -1,5 +1,6 @@
 import type { Phone } from '../types'
 import { accounts } from './accounts'
+import { cache } from './cache'
 import { codes } from './codes'
 import { device } from './device'
 import { dialogs } from './dialogs'
@@ -25,6 +26,7 @@ export const browser: Phone = {
   ...sharing,
   ...payment,
   ...accounts,
+  ...cache,
   statusBar(color) {
     const known = document.querySelector<HTMLMetaElement>('meta[name="theme-color"]')
     const meta = known ?? document.head.appendChild(Object.assign(document.createElement('meta'), { name: 'theme-color' }))
