@@ -16,6 +16,12 @@ export const settings = {
   /** The application's own web site, with its agreements. */
   downloadSite: setting('DOWNLOAD_SITE', '/backend/download/'),
 
+  /** Who runs the application, at the foot of the personal centres; the version follows. */
+  creditMn: setting('CREDIT_MN', 'Velmora ᠰᠣᠶᠣᠯ ᠤᠷᠠᠯᠢᠭ ᠂ ᠲᠠᠪᠴᠠᠩ\u202Fᠤᠨ ᠬᠡᠪᠯᠡᠯ\u202Fᠦᠨ ᠳ\u180Bᠤᠭᠠᠷ'),
+  creditZh: setting('CREDIT_ZH', 'Velmora文化艺术 平台版本号'),
+  /** The national web site of filing records. */
+  filingSite: setting('FILING_SITE', 'https://filing.library.example/'),
+
   apiterminal: setting('API_TERMINAL', 'Kqq_87651460LwpRhi'),
   fileLevel: setting('FILE_LEVEL', 'MZJ_9570_7'),
   mediaLevel: setting('MEDIA_LEVEL', 'VLM_2023_2'),

@@ -63,6 +63,11 @@ const renewAddress: Endpoint = ({ params }) => {
   return isPicture(address) ? address : ''
 }
 
+/** The newest version. POST __release {"content": "9.0.0", "android_store": ["huawei"]} publishes one that is newer. */
+const release = state(() => ({
+  ioscontent: settings.version, content: settings.version, remark: 'https://store.library.example/ios', files: 'https://store.library.example/library.apk', android_store: [] as string[],
+}))
+
 /** The medicine rooms choose by these names. */
 const hospitals = [
   { hospital_id: 1, titlelang: { mn: 'ᠥᠪᠦᠷ ᠮᠣᠩᠭᠣᠯ\u202Fᠤᠨ ᠣᠯᠠᠨ ᠤᠯᠤᠰ\u202Fᠤᠨ ᠮᠣᠩᠭᠣᠯ ᠡᠮᠨᠡᠯᠭᠡ', zh: '内蒙古国际蒙医医院' } },
@@ -104,7 +109,6 @@ export const core: Endpoints = {
   'api/base/v3/appshare/find': findShare,
   'api/base/v1/appshare/edit': reportShare,
 
-  'office/api/v1/projecturl/findapp': () => ({
-    ioscontent: settings.version, content: settings.version, remark: 'https://store.library.example/ios', files: 'https://store.library.example/library.apk', android_store: [],
-  }),
+  'office/api/v1/projecturl/findapp': ({ world }) => release(world),
+  '__release': ({ params, world }) => Object.assign(release(world), params),
 }

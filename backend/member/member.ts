@@ -33,12 +33,12 @@ const sendCode: Endpoint = ({ params, world }) => {
 /** The reviewers' account needs no code while the version is in review. */
 const isReview = ({ params }: Call) => settings.reviewTel !== '' && text(params.tel) === settings.reviewTel && text(params.appstatus) === '1'
 
-function checkCode({ params: { tel, code }, world }: Call) {
-  if (text(code) !== testCode || !sent(world).get(text(tel))?.length) throw refuse({ mn: 'ᠪᠠᠲᠤᠯᠠᠬᠤ ᠺᠣᠳ\u180B ᠪᠤᠷᠤᠭᠤ', zh: '验证码不正确' })
+function checkCode({ params, world }: Call, tel = text(params.tel)) {
+  if (text(params.code) !== testCode || !sent(world).get(tel)?.length) throw refuse({ mn: 'ᠪᠠᠲᠤᠯᠠᠬᠤ ᠺᠣᠳ\u180B ᠪᠤᠷᠤᠭᠤ', zh: '验证码不正确' })
 }
 
 function join({ world }: Call, tel: string): Member {
-  const member_id = 501 + members(world).length
+  const member_id = 1 + Math.max(500, ...members(world).map((member) => member.member_id))
   const member: Member = {
     member_id, tel, libraries: [settings.libraryNumber], other: [], card: `A0000${member_id}`,
     nickname: '', username: '', sex: 0, is_vip: 1, isauth: 1, qdcount: 0, user_type: 1, wx_img: '',
@@ -91,6 +91,38 @@ const bindNumber: Endpoint = (call) => {
   return tel
 }
 
+const bindWeixin: Endpoint = (call) => {
+  const { wx_img, nickname } = call.params
+  const member = memberOf(call)
+  const owner = accounts(call.world).get(accountOf(call))
+  if (owner && owner !== member.member_id) throw refuse({ mn: 'ᠡᠨᠡ ᠸᠢᠴᠠᠲ ᠥᠭᠡᠷ\u180Eᠡ ᠳᠠᠩᠰᠠ\u202Fᠲᠠᠢ ᠬᠣᠯᠪᠣᠭᠳᠠᠭᠰᠠᠨ ᠪᠠᠶᠢᠨ\u180Eᠠ', zh: '该微信号已绑定其他账号' })
+  accounts(call.world).set(accountOf(call), member.member_id)
+  Object.assign(member, { wx_img: text(wx_img), nickname: text(nickname) })
+  return new Accepted(null, 201, { mn: 'ᠠᠮᠵᠢᠯᠲᠠ\u202Fᠲᠠᠢ ᠬᠣᠯᠪᠣᠪᠠ', zh: '绑定成功' })
+}
+
+const verify: Endpoint = (call) => {
+  const member = memberOf(call)
+  checkCode(call, member.tel)
+  Object.assign(member, { isauth: 2, idcardname: text(call.params.idcardname), idcard: text(call.params.idcard) })
+  return null
+}
+
+const unverify: Endpoint = (call) => {
+  const member = memberOf(call)
+  checkCode(call, member.tel)
+  Object.assign(member, { isauth: 1, idcardname: '', idcard: '' })
+  return null
+}
+
+/** The account goes with everything that names it. */
+const deleteMember: Endpoint = (call) => {
+  const { member_id } = memberOf(call)
+  const all = members(call.world)
+  all.splice(0, all.length, ...all.filter((member) => member.member_id !== member_id))
+  return null
+}
+
 const signOut: Endpoint = ({ params, world }) => {
   const login = logins(world).get(number(params.login_id))
   if (login) login.quit_at = new Date().toISOString()
@@ -137,6 +169,10 @@ export const member: Endpoints = {
   'api/web/v1/member/getsigndata': ({ params, world }) => ({ quit_at: logins(world).get(number(params.login_id))?.quit_at ?? '' }),
   'api/web/v1/member/signout': signOut,
   'api/web/v1/member/find': memberOf,
+  'api/web/v1/member/telbindingwx': bindWeixin,
+  'api/web/v1/member/userlogout': deleteMember,
+  'api/web/v3/member/idcardauth': verify,
+  'api/web/v3/member/idcardqxauth': unverify,
   'api/base/v3/custom/appindex': () => interests,
   'api/web/v3/member/memberotheredit': saveInterests,
 

@@ -1,7 +1,8 @@
 import { settings } from '@/settings'
-import { $http, $httpsencrypt, type Params } from '@/core/clients'
+import type { WeixinProfile } from '@/platform'
+import { $http, $httpsencrypt, memberId, type Params } from '@/core/clients'
 import { store } from '@/core/store'
-import type { Id, InterestGroup, MemberLibrary, MemberLogin, MemberRecord } from '@/core/store/types'
+import type { Id, InterestGroup, Lang, MemberLibrary, MemberLogin, MemberRecord } from '@/core/store/types'
 import { isTablet } from '@/core/navigation/visit'
 
 /** A library that a number belongs to (`checked`) or may join. */
@@ -62,6 +63,24 @@ export const askInterests = () => $httpsencrypt.post<Omit<InterestGroup, 'value'
 
 export const saveInterests = (member_id: Id, other: string) =>
   $httpsencrypt.post('api/web/v3/member/memberotheredit', { member_id, other })
+
+/** The WeChat account of a member who came with a phone number. */
+export const bindWeixin = (lang: Lang, { headimgurl, nickname, openid, city, country, unionid, sex }: WeixinProfile) =>
+  $http.post('api/web/v1/member/telbindingwx', {
+    wx_img: headimgurl, nickname, openid, city, country, sex,
+    ...(lang === 'mn' ? { unionid } : {}),
+    lang: 'mn',
+    member_id: memberId(),
+    type: boundNumber(),
+  })
+
+export const deleteMember = (member_id: Id) => $http.post('api/web/v1/member/userlogout', { member_id })
+
+/** The back-end compares the code that it sent to the member's phone. */
+export const verifyCard = (card: { idcardname: string, idcard: string, code: string }) =>
+  $httpsencrypt.post('api/web/v3/member/idcardauth', { member_id: memberId(), ...card })
+
+export const unbindCard = (code: string) => $httpsencrypt.post('api/web/v3/member/idcardqxauth', { member_id: memberId(), code })
 
 /** Pages of the application's own web site. */
 export const agreements = {

@@ -1,0 +1,119 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './support'
+
+const code = '246810'
+const login = (member_id: number) => ({ userInfoMemberId: { member_id, login_id: 1 } })
+const stored = (page: Page) => page.evaluate(() => ({ ...localStorage }) as Record<string, string>)
+const entry = (page: Page, name: string | RegExp) => page.locator('.entry', { hasText: name })
+const answer = (page: Page, name: string) => page.locator('.phone-dialog').getByRole('button', { name }).click()
+
+test('print is enlarged, stays so after the cache is cleared, and is made small again', async ({ page, device }) => {
+  await device({ ...login(501), theme_of_yesterday: 'old' })
+  const size = (percent: number) => expect(page.locator('html')).toHaveCSS('font-size', `${percent * 0.16}px`)
+  await page.goto('/#/zhSite')
+  await entry(page, '关怀模式').click()
+  await page.getByRole('button', { name: '开启' }).click()
+  await size(72.5)
+  await page.goBack()
+  await expect(entry(page, '关怀模式')).toContainText('已开启')
+
+  await entry(page, '清除缓存').click()
+  await page.getByRole('button', { name: '确定' }).click()
+  await expect(entry(page, '清除缓存')).toContainText('0B')
+  const kept = await stored(page)
+  expect(kept).toMatchObject({ lang: 'zh', mode_version: 'gbt', fontSizePer: '72.5%', userInfoMemberId: '{"member_id":501,"login_id":1}' })
+  expect(kept).not.toHaveProperty('theme_of_yesterday')
+  await page.reload()
+  await size(72.5)
+
+  await entry(page, '关怀模式').click()
+  await page.getByRole('button', { name: '关闭关怀模式' }).click()
+  await page.locator('.sure-sheet').getByText('关闭关怀模式', { exact: true }).click()
+  await size(62.5)
+})
+
+test('print that was enlarged on another kind of device can be made small again', async ({ page, device }) => {
+  await device({ ...login(501), lang: 'mn', fontSizePer: '90%' })
+  await page.goto('/#/CaringModeMn')
+  await page.locator('.main-button').click()
+  await page.locator('#LayConfirm_overall .yes').click()
+  await expect(page.locator('html')).toHaveCSS('font-size', '10px')
+})
+
+test('a reader signs out; whoever comes next starts at the login', async ({ page, device }) => {
+  await device({ ...login(501), lang: 'mn' })
+  await page.goto('/#/personal')
+  await page.locator('.who').click()
+  await page.locator('.main-button').click()
+  await page.locator('#LayConfirm_overall .yes').click()
+  await expect(page).toHaveURL(/#\/(\?|$)/)
+  expect(await stored(page)).not.toHaveProperty('userInfoMemberId')
+  await page.locator('.tab-bar button').last().click()
+  await expect(page).toHaveURL(/#\/login/)
+})
+
+test('an account is deleted once the library agrees, and not before', async ({ page, device, fault }) => {
+  await device(login(501))
+  await fault('api/web/v1/member/userlogout', { kind: 300, times: 1 })
+  await page.goto('/#/zhSite')
+  const deleteAccount = async () => {
+    await entry(page, '注销账号').click()
+    await answer(page, '确定')
+  }
+  await deleteAccount()
+  await expect(page.getByText('测试：300')).toBeVisible()
+  expect(await stored(page)).toHaveProperty('userInfoMemberId')
+  await deleteAccount()
+  await expect(page).toHaveURL(/#\/zh(\?|$)/)
+  expect(await stored(page)).not.toHaveProperty('userInfoMemberId')
+})
+
+test('a card is bound with the right code only, and unbound again; the device never keeps it', async ({ page, device }) => {
+  await device(login(501))
+  await page.goto('/#/zhSite')
+  await entry(page, '实名认证').click()
+  const [name, card, , typed] = [0, 1, 2, 3].map((at) => page.locator('.real-name input').nth(at))
+  const submit = page.locator('.main-button')
+  await submit.click()
+  await expect(page.getByRole('alert')).toHaveText(['请填写姓名', '请填写证件号', '请填写验证码'])
+
+  await name!.fill('包萨仁')
+  await card!.fill('150102199001010021')
+  await page.locator('.sms-code').click()
+  await typed!.fill('000000')
+  await submit.click()
+  await expect(page.getByText('验证码不正确')).toBeVisible()
+  await typed!.fill(code)
+  await submit.click()
+  await expect(entry(page, '实名认证')).toContainText('已认证')
+  expect(JSON.stringify(await stored(page))).not.toContain('150102199001010021')
+
+  await entry(page, '实名认证').click()
+  await expect(card!).toHaveValue('150102199001010021')
+  await typed!.fill(code)
+  await submit.click()
+  await answer(page, '确定')
+  await expect(entry(page, '实名认证')).toContainText('去认证')
+})
+
+test('who isn\'t logged in is led to the login from what needs one', async ({ page, device }) => {
+  await device({ shenghe_Status: '1' })
+  await page.route('**/appios/info/**', (route) => route.fulfill({ json: { code: 200, message: '', data: { status: 1 } } }))
+  for (const row of ['注销账号', '实名认证']) {
+    await page.goto('/#/zhSite')
+    await entry(page, row).click()
+    await expect(page).toHaveURL(/#\/login/)
+  }
+})
+
+test('who asks for a newer version hears of it, or that there is none', async ({ page, device, context }) => {
+  await device({ ...login(501), lang: 'mn' })
+  await page.goto('/#/Site')
+  const update = page.locator('.entry').nth(3)
+  await update.click()
+  await expect(page.locator('#LayConfirm_overall button')).toHaveCount(1)
+  await page.locator('#LayConfirm_overall button').click()
+  await context.request.post('/backend/__release', { data: { content: '9.0.0' } })
+  await update.click()
+  await expect(page.locator('#LayConfirm_overall')).toContainText('V9.0.0')
+})
