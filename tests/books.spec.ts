@@ -9,7 +9,8 @@ const at = (path: string) => (url: URL) => url.hash.slice(1).split('?')[0] === p
 const rows = (page: Page) => page.locator('.book-cell:visible')
 const titled = (page: Page, title: string) => rows(page).filter({ has: page.getByRole('heading', { name: title, exact: true }) })
 const titles = (page: Page) => rows(page).getByRole('heading').allTextContents()
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click()
+const press = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).or(page.getByRole('tab', { name, exact: true })).filter({ visible: true }).last().click()
 
 const editions = [
   {

@@ -1,6 +1,7 @@
 import { $http, $httpsencrypt, memberId, succeeded, type Params } from '@/core/clients'
 import { store } from '@/core/store'
 import type { Bilingual, Id } from '@/core/store/types'
+import type { CatalogueEntry } from '@/shell/detail/entries'
 import type { Review } from '@/shell/detail/ReviewCard.vue'
 import { visit } from '@/core/navigation/visit'
 import type { BookCell } from '@/shell/widgets/bookCell'
@@ -156,35 +157,13 @@ export type MarkKind = 1 | 2
 export const markBook = (on: boolean, lx: MarkKind, book_id: Id, library_id: unknown) =>
   $http.post(`api/web/v1/BookContent/${on ? 'keep_add' : 'keep_del'}`, { book_id, member_id: memberId(), type: '1', library_id, lx })
 
-export const addToCart = ({ book_id, library_id, purchase_batch_id }: BookDetailRecord, num: number) =>
-  $httpsencrypt.post('api/web/v3/ddan/addgwcweb', { book_id, member_id: memberId(), library_id: library_id ?? null, num, purchase_batch_id, productlx: 1 })
-
 /* Its contents */
 
-export interface TocEntry {
-  directory_id: Id
-  book_id: Id
-  titlelang?: Texts
-  page?: Id
-  /** 2 has a price */
-  isfree?: Id
-  price?: string
-  /** 1 must be bought, 2 may be read */
-  ispay?: Id
-  isannx?: unknown
-  original?: unknown
-  child?: TocEntry[]
-}
-
 export const askContents = ({ id, library_id, isshowpdf, priceclassId, libidarr }: BookPlace) =>
-  $httpsencrypt.post<TocEntry[]>('api/web/v3/directory/newindex', {
+  $httpsencrypt.post<CatalogueEntry[]>('api/web/v3/directory/newindex', {
     library_id, type: 1, book_id: id, member_id: memberId(), isshowpdf, priceclass_id: priceclassId, libidarr,
     wificode: store.wificode, network: store.network, devicecode: store.uuid, latlon: store.latlon,
   })
-
-/** The first page of a chapter's text; empty when it has none. */
-export const askChapterText = ({ directory_id, book_id }: TocEntry, libidarr: unknown) =>
-  $httpsencrypt.post<Id | null>('api/web/v3/content/contentone', { directory_id, book_id, type: 1, libidarr })
 
 /* Translations */
 

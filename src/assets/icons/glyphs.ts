@@ -72,6 +72,7 @@ export const glyphs: Record<string, string> = {
   iconzuozhe_: 'outline/feather',
   iconchubanshijian: 'outline/calendar',
   iconwenjian: 'outline/stack-2',
+  iconPDF: 'outline/file-type-pdf',
   iconpage: 'outline/file',
   iconzishu: 'outline/letter-case',
   iconjiage: 'outline/currency-yuan',

@@ -1,18 +1,10 @@
 import { ref, type Ref } from 'vue'
-import { memberId, succeeded, tellRefusal } from '@/core/clients'
-import { say, showToastMask } from '@/core/feedback'
-import { $t } from '@/core/language/messages'
+import { succeeded, tellRefusal } from '@/core/clients'
+import { asMember } from '@/core/entrance/members'
+import { showToastMask } from '@/core/feedback'
 import { saveUserBehavior } from '@/core/reader/records'
-import { currentPath, push, router } from '@/core/navigation/router'
-import { isOnline } from '@/core/phone/connection'
-import { addToCart, markBook, type BookDetailRecord, type BookPlace, type MarkKind } from '../api'
-
-/** Runs for a member with a network; others are told, or sent to log in and come back. */
-export function asMember(action: () => unknown) {
-  if (!isOnline()) return
-  if (!memberId()) return push({ path: '/login', query: { lastPath: router.currentRoute.value.fullPath } })
-  return action()
-}
+import { currentPath } from '@/core/navigation/router'
+import { markBook, type BookDetailRecord, type BookPlace, type MarkKind } from '../api'
 
 const presses: Record<MarkKind, Record<'on' | 'off', string>> = {
   1: { on: '点击书籍收藏按钮', off: '点击书籍取消收藏按钮' },
@@ -40,13 +32,6 @@ export function useMarks(book: Ref<BookDetailRecord | null>, place: () => BookPl
   })
 
   return { toggle }
-}
-
-export async function putIntoCart(book: BookDetailRecord, copies: number) {
-  showToastMask(true)
-  const reply = await addToCart(book, copies)
-  showToastMask(false)
-  say(succeeded(reply) ? { mn: $t('m.addSuees'), zh: '添加成功' } : { mn: $t('m.addFile'), zh: '添加失败' }, 1000)
 }
 
 export const recorder = (id: () => BookPlace['id']) => (mark: string) =>

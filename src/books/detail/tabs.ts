@@ -4,7 +4,7 @@ import type { BookExtras } from '../api'
 export type TabId = 0 | 1 | 3 | 4 | 5 | 6 | 7
 
 export interface DetailTab {
-  class_id: TabId
+  id: TabId
   icon: string
   label: string
   /** Names the panel where the tabs are icons only. */
@@ -20,18 +20,18 @@ const panel = (load: () => Promise<{ default: Component }>) => defineAsyncCompon
 
 /** Every tab in its order; the media room brings its panels. */
 export const detailTabs: DetailTab[] = shallowReactive([
-  { class_id: 0, icon: 'iconjianjie', label: '详情', heading: 'ᠲᠠᠨᠢᠯᠴᠠᠭᠤᠯᠭ\u180Eᠠ', mark: '书籍详情基础信息按钮', panel: panel(() => import('./BookInformation.vue')) },
-  { class_id: 5, icon: 'iconyoushengduwu', label: '有声书', mark: '有声书按钮', flag: 'isaudiojd', panel: null },
-  { class_id: 7, icon: 'iconshujiyinpin1', label: '相关音频', mark: '相关音频按钮', flag: 'isaudiojj', panel: null },
-  { class_id: 6, icon: 'iconshipintubiao', label: '视频', mark: '视频按钮', flag: 'isvideos', panel: null },
-  { class_id: 1, icon: 'iconmulu', label: '目录', heading: 'ᠨᠤᠮ\u202Fᠦᠨ ᠭᠠᠷᠴᠠᠭ', mark: '书籍详情目录按钮', flag: 'ismulu', panel: panel(() => import('./BookContents.vue')) },
-  { class_id: 3, icon: 'iconqita2', label: '更多', panel: panel(() => import('./BookPictures.vue')) },
-  { class_id: 4, icon: 'iconduhougan', label: '读后感', mark: '书籍详情评论按钮', panel: panel(() => import('./BookReviews.vue')) },
+  { id: 0, icon: 'iconjianjie', label: '详情', heading: 'ᠲᠠᠨᠢᠯᠴᠠᠭᠤᠯᠭ\u180Eᠠ', mark: '书籍详情基础信息按钮', panel: panel(() => import('./BookInformation.vue')) },
+  { id: 5, icon: 'iconyoushengduwu', label: '有声书', mark: '有声书按钮', flag: 'isaudiojd', panel: null },
+  { id: 7, icon: 'iconshujiyinpin1', label: '相关音频', mark: '相关音频按钮', flag: 'isaudiojj', panel: null },
+  { id: 6, icon: 'iconshipintubiao', label: '视频', mark: '视频按钮', flag: 'isvideos', panel: null },
+  { id: 1, icon: 'iconmulu', label: '目录', heading: 'ᠨᠤᠮ\u202Fᠦᠨ ᠭᠠᠷᠴᠠᠭ', mark: '书籍详情目录按钮', flag: 'ismulu', panel: panel(() => import('./BookContents.vue')) },
+  { id: 3, icon: 'iconqita2', label: '更多', panel: panel(() => import('./BookPictures.vue')) },
+  { id: 4, icon: 'iconduhougan', label: '读后感', mark: '书籍详情评论按钮', panel: panel(() => import('./BookReviews.vue')) },
 ] satisfies DetailTab[])
 
 /** Adds the panel of a tab that another room builds. */
-export function providePanel(class_id: TabId, component: Component) {
-  detailTabs.splice(0, detailTabs.length, ...detailTabs.map((tab) => (tab.class_id === class_id ? { ...tab, panel: component } : tab)))
+export function providePanel(id: TabId, component: Component) {
+  detailTabs.splice(0, detailTabs.length, ...detailTabs.map((tab) => (tab.id === id ? { ...tab, panel: component } : tab)))
 }
 
 export const tabsOf = (extras: BookExtras | null) =>

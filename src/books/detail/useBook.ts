@@ -3,11 +3,12 @@ import { succeeded } from '@/core/clients'
 import { readable } from '@/core/clients/codec'
 import { delHtmlTags } from '@/core/language/text'
 import { visit } from '@/core/navigation/visit'
-import type { Lang } from '@/core/store/types'
+import { isOnline } from '@/core/phone/connection'
+import type { Id, Lang } from '@/core/store/types'
 import { isBackFrom, useDetailVisit } from '@/shell/detail/useDetailVisit'
 import { askBook, askExtras, placeOf, type BookClass, type BookDetailRecord, type BookExtras } from '../api'
 import { recorder, useMarks } from './actions'
-import { tabsOf, type DetailTab, type TabId } from './tabs'
+import { tabsOf, type TabId } from './tabs'
 
 const excursions = {
   mn: ['/PdfView', '/h5Iframe', '/BookTopicsDetails', '/AudioReadDetails', '/LiteratureContent', '/New_comments'],
@@ -58,10 +59,12 @@ export function useBook(lang: Lang) {
   })
 
   const tabs = computed(() => tabsOf(extras.value))
-  const tab = computed(() => tabs.value.find(({ class_id }) => class_id === chosen.value) ?? tabs.value[0])
-  function select({ class_id, mark }: DetailTab) {
-    chosen.value = class_id
-    if (mark) record(mark)
+  const tab = computed(() => tabs.value.find(({ id }) => id === chosen.value) ?? tabs.value[0])
+  function select(id: Id | null) {
+    const next = tabs.value.find((one) => one.id === id)
+    if (!next || !isOnline()) return
+    chosen.value = next.id
+    if (next.mark) record(next.mark)
   }
 
   const { toggle } = useMarks(toRef(detail, 'item'), () => place.value, record)

@@ -1,39 +1,29 @@
 import { computed, reactive } from 'vue'
-import { readable } from '@/core/clients/codec'
-import { showToastMask } from '@/core/feedback'
-import { push, useQuery } from '@/core/navigation/router'
-import { $getResources } from '@/core/library/resources'
+import { useQuery } from '@/core/navigation/router'
 import type { Id, Lang } from '@/core/store/types'
+import { entryKinds, openEntryFile, type EntryType } from '@/shell/detail/entries'
 import { buyDigital } from '@/shell/purchase'
 
-/** The file behind a catalogue entry, by the kind of what is read. */
-export const entryFiles: Record<string, { model: string, name: string, reading: string, productlx?: number }> = {
-  1: { model: 'BookMuLu', name: '书籍目录文字内容pdf', reading: 'bookmlcontent', productlx: 13 },
-  2: { model: 'QiKanMuLu', name: '期刊目录文字内容pdf', reading: 'qkmlcontent', productlx: 14 },
-  3: { model: 'NewsPaperMuLu', name: '报刊目录文字内容pdf', reading: 'bkmlcontent' },
-}
-
-export const pdfReaders: Record<Lang, string> = { mn: '/PdfView', zh: '/zhPdfView' }
-
 const isSet = (value: unknown) => Boolean(value) && value !== 'false'
+
+/** A newspaper's article is opened as it is; chapters and articles of periodicals may have to be bought first. */
+const sold: EntryType[] = [1, 2]
 
 /** The file of the text that is read: opened, or bought first. */
 export function useEntryFile(lang: Lang) {
   const query = useQuery()
-  const kind = entryFiles[String(query.value.type)]
-  const offered = computed(() => Boolean(kind) && isSet(kind?.productlx ? query.value.isannx : query.value.pdfurl))
+  const type = Number(query.value.type) as EntryType
+  const hasFile = [1, 2, 3].includes(type)
+  const offered = computed(() => hasFile && isSet(sold.includes(type) ? query.value.isannx : query.value.pdfurl))
 
   async function open() {
     const { directory_id, ztable_id, libidarr, isfree, pdfurl } = query.value
-    if (!kind) return
-    if (kind.productlx && Number(isfree) === 2 && !isSet(pdfurl)) {
-      await buyDigital({ productlx: kind.productlx, book_id: directory_id as Id, ztable_id: ztable_id as Id }, { query: query.value, literature: true })
+    if (!hasFile) return
+    if (sold.includes(type) && Number(isfree) === 2 && !isSet(pdfurl)) {
+      await buyDigital({ productlx: entryKinds[type].productlx, book_id: directory_id as Id, ztable_id: ztable_id as Id }, { query: query.value, literature: true })
       return
     }
-    showToastMask(true, 12_000)
-    const address = await $getResources({ model: kind.model, filetype: 'File', id: directory_id as Id, type1: 12, name: kind.name, libidarr })
-    showToastMask(false)
-    if (address) await push({ path: pdfReaders[lang], query: { url: readable(address), type: kind.reading, id: directory_id } })
+    await openEntryFile(lang, type, directory_id as Id, { libidarr }, true)
   }
 
   return reactive({ offered, open })

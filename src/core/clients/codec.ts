@@ -1,5 +1,7 @@
 import { cbc, ecb } from '@noble/ciphers/aes.js'
 import { settings } from '@/settings'
+import type { Text } from '../language/texts'
+import type { Bilingual } from '../store/types'
 
 const encoder = new TextEncoder()
 const decoder = new TextDecoder('utf-8', { fatal: true })
@@ -67,6 +69,25 @@ export function readable(text: unknown): string {
   } catch {
     return ''
   }
+}
+
+const isTexts = (value: unknown): value is Partial<Bilingual> => typeof value === 'object' && value !== null && !Array.isArray(value)
+
+/** A text for display, in one language or several, that may have come enciphered as a whole or in its parts. */
+export function readableText(value: unknown): Text {
+  if (isTexts(value)) return { mn: readableWords(value.mn), zh: readableWords(value.zh), en: readableWords(value.en) }
+  if (typeof value !== 'string' || !value.startsWith('["')) return typeof value === 'string' ? value : ''
+  try {
+    return readableText($webcrypto.get(value))
+  } catch {
+    // It only looked like one.
+    return value
+  }
+}
+
+const readableWords = (value: unknown) => {
+  const text = readableText(value)
+  return typeof text === 'string' ? text : ''
 }
 
 export const $cryptoRouter = {

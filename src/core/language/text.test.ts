@@ -2,7 +2,7 @@ import { describe, expect, test } from 'vitest'
 import { $screenSize } from '@/platform/kind'
 import { $getOnBlur } from './searchWord'
 import { $getRoutName, menuPairs } from '../navigation/parameters'
-import { $dataLight, $DeleteFileName, $fileSizeTransformation, $htmlToText, $timeToSec, formatDuration, htmlFilter } from './text'
+import { $DeleteFileName, $fileSizeTransformation, $htmlToText, $timeToSec, formatDuration, htmlFilter } from './text'
 
 describe('a search word', () => {
   test.each([
@@ -25,10 +25,6 @@ test('texts and markup', () => {
   expect(htmlFilter('a & b &amp; &lt;p&gt; &quot;&#39;')).toBe('a &amp; b &amp; <p> "\'')
   expect($htmlToText('a<br />b<p>c</p>&nbsp;d↵')).toBe('a\nbc d')
   expect(['a.b.pdf', 'a'].map($DeleteFileName)).toEqual(['a.b', 'a'])
-  const lit = (text: string, lang: string, keyword: string) => $dataLight(text, lang, keyword).filter((part) => part.lit).map((part) => part.text)
-  expect(lit('abc abd xyz', 'mn', 'ab c')).toEqual(['abc', 'abd'])
-  expect(lit('a(b(c', 'zh', '(')).toEqual(['(', '('])
-  expect($dataLight('<b>x</b>', 'zh', 'x').map((part) => part.text).join('')).toBe('<b>x</b>')
 })
 
 test('menu paths and pairs', () => {

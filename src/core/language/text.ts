@@ -57,23 +57,6 @@ export function $fileSizeTransformation(bytes: number) {
   return (bytes / size).toFixed(2) + name
 }
 
-export interface LitText {
-  text: string
-  lit: boolean
-}
-
-/** Cuts a text where the searched keyword stands, for `LitText` to draw; the text itself is never markup. */
-export function $dataLight(text: string, lang: string, keyword: string): LitText[] {
-  if (!text || !keyword.trim()) return [{ text, lit: false }]
-  if (lang === 'mn') {
-    const sought = keyword.split(' ').map((word) => word.trim()).filter(Boolean)
-    return text.split(' ').filter(Boolean).map((word) => ({ text: word, lit: sought.some((part) => word.includes(part)) }))
-      .flatMap((word, at) => (at ? [{ text: '\u00A0', lit: false }, word] : [word]))
-  }
-  return text.split(keyword).flatMap((part, at) => (at ? [{ text: keyword, lit: true }, { text: part, lit: false }] : [{ text: part, lit: false }]))
-    .filter((part) => part.text)
-}
-
 /** The parts of an address; null for every other text. */
 export function readAddress(text: string, base?: string): URL | null {
   try {

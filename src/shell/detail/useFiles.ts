@@ -4,10 +4,11 @@ import { showToastMask, say } from '@/core/feedback'
 import { isOnline, mayUseConnection } from '@/core/phone/connection'
 import { $t } from '@/core/language/messages'
 import { $goWurl } from '@/core/entrance/outside'
-import { currentQuery, push } from '@/core/navigation/router'
+import { currentQuery } from '@/core/navigation/router'
 import { $getDirectoryResources, $getResources } from '@/core/library/resources'
-import type { Bilingual, Id, Lang } from '@/core/store/types'
+import type { Id, Lang } from '@/core/store/types'
 import { buyDigital } from '@/shell/purchase'
+import { entryKinds, openDocument, openEntryFile, type CatalogueEntry } from './entries'
 import { flatten } from './tree'
 
 export interface ItemFile {
@@ -23,34 +24,19 @@ export interface ItemFile {
   price?: string
 }
 
-export interface CatalogueFile {
-  directory_id: Id
-  book_id: Id
-  titlelang?: Partial<Bilingual> | null
-  page?: Id
-  isfree?: Id
-  ispay?: Id
-  price?: string
-  isannx?: unknown
-  original?: unknown
-  child?: CatalogueFile[]
-}
-
 /** What each kind of item calls its files: towards the back-end, in an order, in the reader. */
 export const fileKinds = {
   book: {
     model: 'Book', name: '书籍详情pdf按钮', type1: 1, directory: 1, productlx: 9, reading: 'book', topic: 24,
-    entry: { model: 'BookMuLu', name: '书籍目录pdf', productlx: 13, reading: 'bookmu' },
   },
   periodical: {
     model: 'QiKan', name: '期刊详情pdf按钮', type1: 2, directory: 2, productlx: 11, reading: 'qk', topic: 25,
-    entry: { model: 'QiKanMuLu', name: '期刊目录pdf', productlx: 14, reading: 'qkmu' },
   },
 } as const
 
 export type Choice =
   | { kind: 'file', file: ItemFile }
-  | { kind: 'entry', entry: CatalogueFile, depth: number }
+  | { kind: 'entry', entry: CatalogueEntry, depth: number }
 
 export interface FilePlace {
   id: Id
@@ -59,8 +45,6 @@ export interface FilePlace {
   libidarr: unknown
   priceclassId: unknown
 }
-
-const readers = { mn: '/PdfView', zh: '/zhPdfView', child: '/PdfViewChild' }
 
 const nothing = { mn: $t('m.Nodata'), zh: '暂无数据' }
 
@@ -74,6 +58,8 @@ export function useFiles(kindOf: keyof typeof fileKinds, edition: Lang | 'child'
   const kind = fileKinds[kindOf]
   const shown = ref(false)
   const choices = shallowRef<Choice[]>([])
+  /** A part of them couldn't be asked for. */
+  const incomplete = ref(false)
   const busy = ref(false)
 
   const topicOffered = computed(() => {
@@ -83,8 +69,7 @@ export function useFiles(kindOf: keyof typeof fileKinds, edition: Lang | 'child'
   })
 
   async function open() {
-    if (!isOnline()) return
-    if (busy.value) return
+    if (!isOnline() || busy.value) return
     busy.value = true
     showToastMask(true, 12_000)
     const { id, library_id, isshowpdf, libidarr, priceclassId } = place()
@@ -92,7 +77,7 @@ export function useFiles(kindOf: keyof typeof fileKinds, edition: Lang | 'child'
       $getResources<ItemFile[]>({
         model: kind.model, filetype: 'File', id, type1: kind.type1, name: kind.name, isshowpdf, libidarr, ztisfree: ztisfree(), priceclass_id: priceclassId,
       }),
-      $getDirectoryResources<CatalogueFile[]>({ library_id: library_id as Id, type: kind.directory, book_id: id, isshowpdf, libidarr, priceclass_id: priceclassId }),
+      $getDirectoryResources<CatalogueEntry[]>({ library_id: library_id as Id, type: kind.directory, book_id: id, isshowpdf, libidarr, priceclass_id: priceclassId }),
     ])
     showToastMask(false)
     busy.value = false
@@ -100,6 +85,7 @@ export function useFiles(kindOf: keyof typeof fileKinds, edition: Lang | 'child'
       ...(files ?? []).map((file): Choice => ({ kind: 'file', file })),
       ...flatten(catalogue ?? []).map(({ node, depth }): Choice => ({ kind: 'entry', entry: node, depth })),
     ]
+    incomplete.value = !files || !catalogue
     if (choices.value.length) shown.value = true
     // A refusal has been told already.
     else if (files && catalogue) say(nothing)
@@ -110,38 +96,28 @@ export function useFiles(kindOf: keyof typeof fileKinds, edition: Lang | 'child'
     return buyDigital(order, { query: currentQuery() })
   }
 
-  /** Closes the sheet and goes to a file's address, if the reader may and wants to load it. */
-  async function follow(address: string, go: () => unknown) {
-    shown.value = false
-    if (!address) return say(nothing)
-    if (await mayUseConnection()) await go()
-  }
-
-  const read = (url: string, id: Id | undefined, reading: string) =>
-    follow(url, () => push({ path: readers[edition], query: { url, id, type: reading, priceclass_id: place().priceclassId } }))
-
   async function chooseFile(file: ItemFile) {
     if (isLocked(file.ispay)) {
       if (Number(file.isfree) === 2) return buy({ productlx: kind.productlx, book_id: place().id, ztable_id: '' })
       return say({ mn: $t('m.please_buy_special'), zh: '请购买此专题' }, 1000)
     }
+    shown.value = false
     const address = readable(file.url)
-    return Number(file.lx) === 2 ? follow(address, () => $goWurl(address)) : read(address, file.resources_id, kind.reading)
+    if (Number(file.lx) !== 2) return openDocument(edition, address, { reading: kind.reading, id: file.resources_id, priceclassId: place().priceclassId })
+    if (await mayUseConnection()) await $goWurl(address)
   }
 
-  async function chooseEntry({ directory_id, book_id, isannx, original, ispay }: CatalogueFile) {
-    const { model, name, productlx, reading } = kind.entry
-    if (isannx && isLocked(ispay)) return buy({ productlx, book_id: directory_id, ztable_id: book_id })
+  async function chooseEntry({ directory_id, book_id, isannx, original, ispay }: CatalogueEntry) {
+    if (isannx && isLocked(ispay)) return buy({ productlx: entryKinds[kind.directory].productlx, book_id: directory_id, ztable_id: book_id })
     if (!isannx || !original || Number(ispay) !== 2) return
-    showToastMask(true, 12_000)
-    const address = await $getResources({ model, filetype: 'File', id: directory_id, type1: 12, name, libidarr: place().libidarr })
-    showToastMask(false)
-    if (address) await read(readable(address), directory_id, reading)
+    shown.value = false
+    await openEntryFile(edition, kind.directory, directory_id, place())
   }
 
   return reactive({
     shown,
     choices,
+    incomplete,
     topicOffered,
     open,
     close: () => void (shown.value = false),

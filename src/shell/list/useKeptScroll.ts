@@ -2,12 +2,21 @@ import { useEventListener, useResizeObserver } from '@vueuse/core'
 import { computed, onActivated, type Ref } from 'vue'
 import { useLeft } from '@/core/navigation/left'
 
-/**
- * A screen comes back where it was left. A kept one needs it because a detached element forgets its place; one that
- * is built anew is `rebuilt`, and gets there as soon as it is long enough.
- */
-export function useKeptScroll(scroller: Readonly<Ref<HTMLElement | null>>, { rebuilt = false } = {}) {
-  const place = useLeft('scroll', { left: 0, top: 0 })
+interface Place {
+  left: number
+  top: number
+}
+
+interface Options {
+  /** The screen is built anew on the way back: it gets to its place as soon as it is long enough. */
+  rebuilt?: boolean
+  /** Tells the scrollers of one screen apart. */
+  name?: string
+}
+
+/** A screen comes back where it was left; a detached element forgets its place. */
+export function useKeptScroll(scroller: Readonly<Ref<HTMLElement | null>>, { rebuilt = false, name = '' }: Options = {}) {
+  const place = useLeft<Place>(`scroll ${name}`, { left: 0, top: 0 })
   let onTheWay = rebuilt && Boolean(place.value.left || place.value.top)
 
   useEventListener(scroller, 'scroll', () => {

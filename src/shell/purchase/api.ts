@@ -1,6 +1,7 @@
 import { $httpsencrypt, failure, memberId, send, succeeded, type ClientReply, type Params } from '@/core/clients'
 import type { Id } from '@/core/store/types'
 import { settings } from '@/settings'
+import type { Ware } from './BuyCopies.vue'
 
 /** Goes to the phone's payment service as it came; only these members are the application's business. */
 export type PaymentData = Params & { order_num: string, timeall?: Id }
@@ -20,6 +21,10 @@ export const orderItem = ({ productlx, book_id, ztable_id = '' }: Item) =>
 
 export const reopenOrder = (ddan_id: Id) =>
   $httpsencrypt.post<PaymentData>('api/web/v3/vlmbookpay/numberddanzhifuweb', { member_id: memberId(), open_id: '', ddan_id, isapp: 2 })
+
+/** Sets how many copies lie in the cart. */
+export const fillCart = ({ book_id, library_id = null, purchase_batch_id, productlx }: Ware, num: number) =>
+  $httpsencrypt.post('api/web/v3/ddan/addgwcweb', { book_id, member_id: memberId(), library_id, num, purchase_batch_id, productlx })
 
 export const confirmOrder = (order_num: string) => $httpsencrypt.post('api/web/v3/vlmbookpay/find', { order_num })
 

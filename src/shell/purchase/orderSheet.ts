@@ -1,17 +1,19 @@
 import { shallowReactive, type Component } from 'vue'
 import type { Id, Lang } from '@/core/store/types'
+import type { OrderOrigin } from './products'
 
-/** What an order of printed copies begins with. */
+/** What an order of printed books and goods begins with. */
 export interface OrderQuery {
-  isgwc: number
-  isapp: number
+  isgwc: OrderOrigin
+  isapp: 2
   member_id: Id
   library_id: Id | null
   book_id: Id[]
   num: number[]
   purchase_batch_id: (Id | undefined)[]
   productlx: number[]
-  ddan_id: Id[]
+  /** The cart's lines, or the one order that still waits for its payment. */
+  ddan_id: Id[] | Id
 }
 
 /** The shop's order confirmation; buying at once is offered as soon as the shop brings it. */

@@ -1,0 +1,102 @@
+import { succeeded } from '@/core/clients'
+import { readable } from '@/core/clients/codec'
+import { $httpsencrypt } from '@/core/clients'
+import { say, showToastMask } from '@/core/feedback'
+import { $t } from '@/core/language/messages'
+import { $getResources } from '@/core/library/resources'
+import { push } from '@/core/navigation/router'
+import { mayUseConnection } from '@/core/phone/connection'
+import type { Bilingual, Id, Lang } from '@/core/store/types'
+import { buyDigital, type ItemFamily } from '../purchase'
+
+/** An entry of a catalogue: a chapter, an article, a paper. */
+export interface CatalogueEntry {
+  directory_id: Id
+  /** The work that it belongs to. */
+  book_id: Id
+  titlelang?: Partial<Bilingual> | null
+  page?: Id
+  /** 2 has a price */
+  isfree?: Id
+  price?: string
+  /** 1 must be bought, 2 may be read */
+  ispay?: Id
+  isannx?: unknown
+  original?: unknown
+  child?: CatalogueEntry[]
+}
+
+/** 1 of a book, 2 of a periodical, 3 of a newspaper's page, 4 a paper. */
+export type EntryType = 1 | 2 | 3 | 4
+
+interface EntryKind {
+  model: string
+  /** What its file is called when it is asked for, from a catalogue and from within its text. */
+  file: string
+  textFile: string
+  reading: string
+  textReading: string
+  productlx: number
+  family: ItemFamily
+}
+
+export const entryKinds: Record<EntryType, EntryKind> = {
+  1: { model: 'BookMuLu', file: '书籍目录pdf', textFile: '书籍目录文字内容pdf', reading: 'bookmu', textReading: 'bookmlcontent', productlx: 13, family: 'Bookmulu' },
+  2: { model: 'QiKanMuLu', file: '期刊目录pdf', textFile: '期刊目录文字内容pdf', reading: 'qkmu', textReading: 'qkmlcontent', productlx: 14, family: 'Qkmu' },
+  3: { model: 'NewsPaperMuLu', file: '报刊目录pdf', textFile: '报刊目录文字内容pdf', reading: 'bkmu', textReading: 'bkmlcontent', productlx: 15, family: 'Baokanmulu' },
+  4: { model: 'Paper', file: '论文详情pdf', textFile: '', reading: 'lunwen', textReading: '', productlx: 16, family: 'Luwen' },
+}
+
+/** What the opening list said: it decides what may be seen, and what it costs. */
+export interface EntryPlace {
+  isshowpdf?: unknown
+  libidarr?: unknown
+  priceclassId?: unknown
+}
+
+type Edition = Lang | 'child'
+
+const fileReaders: Record<Edition, string> = { mn: '/PdfView', zh: '/zhPdfView', child: '/PdfViewChild' }
+const textReaders: Record<Edition, string> = { mn: '/LiteratureContent', zh: '/LiteratureContentZh', child: '/LiteratureContentZh' }
+
+const isLocked = ({ ispay }: Pick<CatalogueEntry, 'ispay'>) => Number(ispay) === 1
+
+/** Covers the screen until the answer is there. */
+async function masked<Answer>(answer: Promise<Answer>): Promise<Answer> {
+  showToastMask(true, 12_000)
+  const known = await answer
+  showToastMask(false)
+  return known
+}
+
+/** Opens a document in the edition's reader, if the reader wants to load it over this connection. */
+export async function openDocument(edition: Edition, address: string, { reading, id, priceclassId }: { reading: string, id: unknown, priceclassId?: unknown }) {
+  if (!address) return say({ mn: $t('m.Nodata'), zh: '暂无数据' })
+  if (await mayUseConnection()) await push({ path: fileReaders[edition], query: { url: address, type: reading, id, priceclass_id: priceclassId } })
+}
+
+/** Asks for the file behind an entry, and opens it. `within` its text the back-end counts it apart. */
+export async function openEntryFile(edition: Edition, type: EntryType, directory_id: Id, { isshowpdf, libidarr, priceclassId }: EntryPlace, within = false) {
+  const { model, file, textFile, reading, textReading } = entryKinds[type]
+  const address = await masked($getResources({ model, filetype: 'File', id: directory_id, type1: 12, name: within ? textFile : file, isshowpdf, libidarr }))
+  if (address) await openDocument(edition, readable(address), { reading: within ? textReading : reading, id: directory_id, priceclassId })
+}
+
+/** The first page of an entry's text; empty when it has none. */
+const askText = (type: EntryType, { directory_id, book_id }: CatalogueEntry, { isshowpdf, libidarr = '' }: EntryPlace) =>
+  $httpsencrypt.post<Id | null>('api/web/v3/content/contentone', { directory_id, book_id, type, libidarr, ...(type === 1 ? {} : { isshowpdf }) })
+
+/** Opens an entry: its text, else its file, else it is bought. `resume` knows the page at which it was left. */
+export async function openEntry(edition: Edition, type: EntryType, entry: CatalogueEntry, place: EntryPlace, resume?: (entry: CatalogueEntry) => Id | undefined) {
+  const reply = await masked(askText(type, entry, place))
+  if (!succeeded(reply)) return
+  const { original, isannx, isfree, directory_id, book_id } = entry
+  if (reply.data) {
+    const { isshowpdf, libidarr } = place
+    await push({
+      path: textReaders[edition],
+      query: { content_id: resume?.(entry) ?? reply.data, pdfurl: Boolean(original), isannx: Boolean(isannx), isfree, directory_id, type, ztable_id: book_id, isshowpdf, libidarr },
+    })
+  } else if (isannx && isLocked(entry)) await buyDigital({ productlx: entryKinds[type].productlx, book_id: directory_id, ztable_id: book_id })
+  else if (isannx && original && Number(entry.ispay) === 2) await openEntryFile(edition, type, directory_id, place)
+}
