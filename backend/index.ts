@@ -5,6 +5,7 @@ import { culture } from './culture'
 import { made } from './made'
 import { media } from './media'
 import { member } from './member'
+import { recordsOf } from './member/records'
 import { participation } from './participation'
 import { periodicals } from './periodicals'
 import { resourcesOf } from './resources'
@@ -22,6 +23,7 @@ export const endpoints: Endpoints = {
   ...uploading,
   ...resourcesOf(rooms),
   ...ordersOf(rooms),
+  ...recordsOf(rooms),
 }
 
 /** The stand-in back-end. */

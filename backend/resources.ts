@@ -1,4 +1,5 @@
 import { refuse, text, type Endpoint, type Endpoints } from './endpoint'
+import type { Recorded } from './member/records'
 import type { Sold } from './shop/orders'
 
 /** What a room's items have to open, by the model that screens name: `{ Album: { Audio: (call) => … } }`. */
@@ -10,6 +11,8 @@ export interface Room {
   resources?: Resources
   /** What it sells besides printed books and goods. */
   sold?: Sold
+  /** How members find its items again among what they collected and read. */
+  recorded?: Recorded
 }
 
 /** The one request for files, pictures, sound and film, answered by the rooms that have them. */

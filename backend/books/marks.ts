@@ -1,6 +1,5 @@
-import { findBook } from './data/books'
 import { memberOf } from '../member/members'
-import { number, paged, text, type Call, type Endpoint, type Endpoints } from '../endpoint'
+import { number, text, type Call, type Endpoint, type Endpoints } from '../endpoint'
 import { state, type World } from '../world'
 
 /** What members keep of what they read: marks, places and the look of the page. */
@@ -16,9 +15,17 @@ interface Mark {
 
 const same = (one: Mark, other: Mark) => (['member_id', 'type', 'book_id', 'lx'] as const).every((name) => text(one[name]) === text(other[name]))
 
-const marks = state(() => [
-  { member_id: 501, type: 1, book_id: 9, lx: 1 }, { member_id: 501, type: 1, book_id: 23, lx: 1 }, { member_id: 501, type: 1, book_id: 23, lx: 2 },
-] as Mark[])
+/** More than a page of each kind; the library has lost one of the books. */
+const collected = {
+  1: [66, 61, 55, 49, 44, 42, 38, 30, 27, 0, 17, 13, 12, 9, 23],
+  2: [41, 151, 121, 111, 93, 83, 73, 54, 64, 34, 24, 144, 14],
+  3: [3089, 1185, 2180, 1181, 4090, 2186, 3094, 1186, 1191, 4094, 3093, 2185, 1189],
+}
+
+const marks = state((): Mark[] => [
+  ...Object.entries(collected).flatMap(([type, ids]) => ids.map((book_id) => ({ member_id: 501, type, book_id, lx: 1 }))),
+  { member_id: 501, type: 1, book_id: 23, lx: 2 },
+])
 
 export const isMarked = (world: World, mark: Mark) => marks(world).some((known) => same(known, mark))
 
@@ -45,7 +52,11 @@ interface Reading {
   content_id: number
 }
 
-const readings = state(() => [] as Reading[])
+const readings = state((): Reading[] => [
+  ...[7, 2, 23, 31, 46].map((book_id) => ({ member_id: 501, type: '1', book_id, content_id: 0 })),
+  ...[74, 14, 84].map((book_id) => ({ member_id: 501, type: '2', book_id, content_id: 0 })),
+  ...[1190, 2187].map((book_id) => ({ member_id: 501, type: '3', book_id, content_id: 0 })),
+])
 
 /** Readers without a login are told where they are, too; nobody remembers it. */
 const read: Endpoint = ({ params, world }) => {
@@ -55,29 +66,25 @@ const read: Endpoint = ({ params, world }) => {
   return { book_id: reading.book_id, content_id: reading.content_id }
 }
 
-/** A member's list of books, as the member room shows it. */
-const listOf = (entries: (call: Call) => { book_id: unknown, type: unknown, content_id?: number }[]): Endpoint => (call) => {
-  const { member_id } = memberOf(call)
-  const rows = entries(call).filter(({ type }) => text(type) === '1' && text(call.params.type) === '1').flatMap(({ book_id, content_id = 0 }) => {
-    const book = findBook(book_id)
-    return book ? [{
-      book_id: book.book_id, content_id, member_id, type: 1, img: book.img, imgm: book.imgm, library_id: book.library_id, library_lx: book.library_lx,
-      name_lang: book.namelang, author_lang: book.authorlang, press_name_lang: book.presslang, content_lang: book.contentlang, publish_date: book.publish_date,
-    }] : []
-  })
-  return paged(rows, call.params)
+/** A line in a member's records. */
+export interface Entry {
+  member_id: unknown
+  type: unknown
+  book_id: unknown
+  content_id?: number
 }
 
-const ofMember = <Entry extends { member_id: unknown }>(entries: Entry[], { params }: Call) => entries.filter(({ member_id }) => text(member_id) === text(params.member_id))
+/** The latest first. */
+export const collectionOf = (world: World): Entry[] => marks(world).filter(({ lx }) => text(lx) === '1').toReversed()
+
+export const readingsOf = (world: World): Entry[] => readings(world)
 
 const styles = state(() => new Map<number, Record<'color' | 'background' | 'font_size', string>>())
 
 export const keeping: Endpoints = {
   'api/web/v1/BookContent/keep_add': mark,
   'api/web/v1/BookContent/keep_del': unmark,
-  'api/web/v1/BookContent/keep_list': listOf((call) => ofMember(marks(call.world), call).filter(({ lx }) => text(lx) === '1').toReversed()),
   'api/web/v1/BookContent/read_add': read,
-  'api/web/v1/BookContent/read_list': listOf((call) => ofMember(readings(call.world), call)),
   'api/web/v1/BookContent/user_find': ({ params, world }) => styles(world).get(number(params.member_id)) ?? null,
   'api/web/v1/BookContent/user_add': (call) => {
     const { color, background, font_size } = call.params

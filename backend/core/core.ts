@@ -1,8 +1,8 @@
 import { settings } from '@/settings'
-import { libraries, libraryOf } from './libraries'
+import { libraries, libraryOf, linkedLibraries } from './libraries'
 import { guestOrMember } from '../member/members'
 import { regions } from './regions'
-import { Media, number, refuse, text, type Call, type Endpoint, type Endpoints } from '../endpoint'
+import { Media, number, paged, refuse, text, type Call, type Endpoint, type Endpoints } from '../endpoint'
 import { iconSheet } from '../icons'
 import { isForVip, menuOf } from './menu'
 import { isPicture } from '../made/pictures'
@@ -92,6 +92,7 @@ export const core: Endpoints = {
     return library
   },
   'api/web/v1/library/finds/': ({ params }) => libraryOf(params.rest) ?? {},
+  'api/web/v1/nationallibrary/index': ({ params }) => paged(linkedLibraries, params),
   'api/web/v1/appindex/clientip': () => '10.28.0.15',
   'api/web/v3/blackwhite/index': ({ params }) => (number(params.library_id) === 28 ? ['lent-device-1', 'lent-device-2'] : []),
   'api/web/v3/appmenu/treeindex': ({ params }) => menuOf(number(params.library_id), number(params.terminal)),

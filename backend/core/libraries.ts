@@ -107,3 +107,18 @@ export const libraries: Library[] = [
 ]
 
 export const libraryOf = (library_id: unknown) => libraries.find((library) => library.library_id === Number(library_id))
+
+type Pair = [mn: string, zh: string]
+
+const elsewhere: Pair[] = [
+  ['ᠴᠠᠭᠠᠨ ᠬᠤᠰᠤ', '白桦'], ['ᠣᠳᠤᠨ ᠨᠠᠭᠤᠷ', '星湖'], ['ᠴᠢᠯᠠᠭᠤᠨ ᠪᠤᠯᠠᠭ', '石泉'], ['ᠤᠷᠲᠤ ᠭᠣᠣᠯ', '长河'], ['ᠴᠠᠰᠤᠲᠤ ᠠᠭᠤᠯᠠ', '雪山'], ['ᠴᠡᠴᠡᠭᠲᠦ ᠲᠠᠯ\u180Eᠠ', '花野'],
+  ['ᠬᠣᠣᠰ ᠣᠷᠭᠢᠯ', '双峰'], ['ᠤᠯᠠᠭᠠᠨ ᠪᠤᠷᠭᠠᠰᠤ', '红柳'], ['ᠠᠯᠲᠠᠨ ᠨᠠᠮᠤᠷ', '金秋'], ['ᠴᠠᠭᠠᠨ ᠮᠣᠷᠢ', '白马'], ['ᠶᠡᠬᠡ ᠪᠤᠯᠠᠭ', '大泉'], ['ᠰᠢᠷ\u180Eᠠ ᠡᠯᠡᠰᠦ', '黄沙'],
+  ['ᠰᠠᠷᠠᠨ ᠲᠣᠬᠣᠢ', '月亮湾'], ['ᠨᠠᠷᠠᠰᠤᠨ ᠣᠢ', '松林'], ['ᠪᠣᠯᠵᠤᠮᠤᠷ', '云雀'], ['ᠬᠥᠬᠡ ᠨᠠᠭᠤᠷ', '碧湖'], ['ᠲᠡᠮᠡᠭᠡᠨ ᠵᠠᠮ', '驼道'], ['ᠥᠷᠭᠡᠨ ᠬᠥᠨᠳᠡᠢ', '阔谷'],
+]
+
+/** Libraries all over the country that the application links to; some have no web site. */
+export const linkedLibraries = elsewhere.map(([mn, zh], index) => ({
+  img: view(`linked/${index}`),
+  titlelang: { mn: `${mn} ᠨᠣᠮ\u202Fᠤᠨ ᠰᠠᠩ`, zh: `${zh}图书馆` },
+  url: index % 6 === 4 ? 0 : `https://library-${index + 1}.library.example/`,
+}))

@@ -1,4 +1,5 @@
 import type { Room } from '../resources'
 import { member as account } from './member'
+import { lending } from './records'
 
-export const member: Room = { endpoints: account }
+export const member: Room = { endpoints: { ...account, ...lending } }

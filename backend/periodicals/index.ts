@@ -1,9 +1,10 @@
 import './data/papers'
 import type { Room } from '../resources'
-import { newspaperResources, newspaperRoom } from './newspapers'
-import { periodicalResources, periodicalRoom } from './periodicals'
+import { newspaperResources, newspaperRoom, recordedLayout } from './newspapers'
+import { periodicalResources, periodicalRoom, recordedIssue } from './periodicals'
 
 export const periodicals: Room = {
   endpoints: { ...periodicalRoom, ...newspaperRoom },
   resources: { ...periodicalResources, ...newspaperResources },
+  recorded: { 2: recordedIssue, 3: recordedLayout },
 }

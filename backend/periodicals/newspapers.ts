@@ -18,6 +18,12 @@ const filters: Filters<Layout> = {
 const row = ({ layout_id, periodicalstitlelang, edition, titlelang, time, isshowpdf, libidarr }: Layout) =>
   ({ layout_id, periodicalstitlelang, edition, titlelang, time, isshowpdf, libidarr })
 
+/** A page as members' records show it. */
+export function recordedLayout(id: unknown) {
+  const layout = findLayout(id)
+  return layout && { periodicalstitlelang: layout.periodicalstitlelang, edition: layout.edition, titlelang: layout.titlelang, time: layout.time }
+}
+
 function saleOf({ params, world }: Call, { layout_id, filePrice, priceclass_id }: Layout) {
   const open = !filePrice || isBought(world, params.member_id, 17, { book_id: layout_id }) || isBought(world, params.member_id, 30, { book_id: priceclass_id })
   return { isannx: 1, original: open ? 1 : 0, ispay: open ? 2 : 1, isfree: filePrice ? 2 : 1, price: filePrice || '0.00' }

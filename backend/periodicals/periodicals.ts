@@ -37,6 +37,14 @@ const issueFilters: Filters<Issue> = {
 const issueRow = ({ periodical_id, number, annex, titlelang, img, imgm, publish_date, host_unitlang, editorlang, deputy_editorlang, publishinglang, isshowpdf, libidarr }: Issue) =>
   ({ periodical_id, number, annexcount: annex, titlelang, img, imgm, publish_date, host_unitlang, editorlang, deputy_editorlang, publishinglang, isshowpdf, libidarr })
 
+/** An issue as members' records show it. */
+export function recordedIssue(id: unknown) {
+  const issue = findIssue(id)
+  if (!issue) return undefined
+  const { number, titlelang, img, imgm, publish_date, supervisor_unitlang, host_unitlang, editorlang, deputy_editorlang, publishinglang } = issue
+  return { number, name_lang: titlelang, img, imgm, publish_date, supervisor_unitlang, host_unitlang, editorlang, deputy_editorlang, publishinglang }
+}
+
 /** An issue as one reader sees it; null when there is none. */
 function issueFor({ params, world }: Call) {
   const issue = findIssue(params.periodical_id)
