@@ -1,3 +1,4 @@
+import css from '@eslint/css'
 import vue from 'eslint-plugin-vue'
 import { defineConfig, globalIgnores } from 'eslint/config'
 import typescript from 'typescript-eslint'
@@ -9,12 +10,30 @@ const rooms = ['member', 'books', 'media', 'periodicals', 'shop', 'culture', 'me
 const arrows = (files, group, message) => ({ files, rules: { 'no-restricted-imports': ['error', { patterns: [{ group, message }] }] } })
 const outside = [...rooms, 'shell'].map((room) => `@/${room}/**`)
 
+/** A component's styles are read as style sheets of their own, each at its place in the file. */
+const component = vue.processors.vue
+const withStyles = {
+  preprocess: (text, file) => [
+    ...component.preprocess(text, file),
+    ...[...text.matchAll(/(?<=^<style[^>]*>)[^]*?(?=^<\/style>)/gm)].map((style) => ({ text: text.slice(0, style.index).replace(/.+/g, '') + style[0], filename: 'style.css' })),
+  ],
+  postprocess: ([whole, ...styles], file) => [...component.postprocess([whole], file), ...styles.flat()],
+  supportsAutofix: true,
+}
+
+/** The oldest phones are of 2021; these they know all the same, or miss without a loss. */
+const oldPhones = {
+  available: 2021,
+  allowProperties: ['backface-visibility', 'outline', 'overflow-clip-margin', 'overscroll-behavior', 'resize', 'scrollbar-width', 'text-combine-upright', 'text-wrap', 'user-select'],
+  allowPropertyValues: { 'overflow-wrap': ['anywhere'] },
+  allowSelectors: ['backdrop', 'focus-visible'],
+}
+
 export default defineConfig(
   globalIgnores(['dist', 'test-results', 'playwright-report', '.cache']),
-  typescript.configs.recommended,
-  vue.configs['flat/recommended'],
-  { files: ['**/*.vue'], languageOptions: { parserOptions: { parser: typescript.parser } } },
   {
+    files: ['**/*.{js,mjs,ts,vue}'],
+    extends: [typescript.configs.recommended, vue.configs['flat/recommended']],
     rules: {
       '@typescript-eslint/no-explicit-any': 'error',
       'vue/multi-word-component-names': 'off',
@@ -32,15 +51,18 @@ export default defineConfig(
       'vue/no-v-html': 'error',
     },
   },
+  { files: ['**/*.vue'], languageOptions: { parserOptions: { parser: typescript.parser } }, processor: withStyles },
   { files: ['src/core/language/RichText.vue'], rules: { 'vue/no-v-html': 'off' } },
+  { files: ['src/**'], ignores: ['**/*.css'], rules: { 'no-restricted-globals': ['error', 'structuredClone'] } },
+  { files: ['src/**/*.css'], plugins: { css }, language: 'css/css', languageOptions: { tolerant: true }, rules: { 'css/use-baseline': ['error', oldPhones] } },
   ...coreRooms.map((room, at) => arrows(
-    [`src/core/${room}/**`],
+    [`src/core/${room}/**/*.{ts,vue}`],
     [...outside, ...coreRooms.slice(0, at).flatMap((above) => [`../${above}`, `../${above}/**`, `@/core/${above}/**`])],
     `core/${room} uses only the rooms below it.`,
   )),
-  arrows(['src/shell/**'], rooms.flatMap((room) => [`@/${room}`, `@/${room}/**`]), 'The shell knows no room.'),
+  arrows(['src/shell/**/*.{ts,vue}'], rooms.flatMap((room) => [`@/${room}`, `@/${room}/**`]), 'The shell knows no room.'),
   ...rooms.map((room) => arrows(
-    [`src/${room}/**`],
+    [`src/${room}/**/*.{ts,vue}`],
     rooms.filter((other) => other !== room).map((other) => `@/${other}/*`),
     'Another room gives its components through its index.',
   )),

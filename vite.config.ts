@@ -30,7 +30,8 @@ export default defineConfig({
   // Prepared at once: a part of the kit found later would reload the page under its reader.
   optimizeDeps: { include: ['vant/es', 'vant/es/*/style/index'] },
   build: {
-    target: 'es2022',
+    // The oldest phones that readers hold.
+    target: ['chrome92', 'safari15.4'],
     chunkSizeWarningLimit: 700,
     rolldownOptions: {
       input: ['index.html', 'viewer.html'],

@@ -8,7 +8,7 @@ import { member } from './member'
 import { recordsOf } from './member/records'
 import { participation } from './participation'
 import { periodicals } from './periodicals'
-import { resourcesOf } from './resources'
+import { resourcesOf, visitsOf } from './resources'
 import { createBackend } from './server'
 import { shell } from './shell'
 import { shop } from './shop'
@@ -24,6 +24,7 @@ export const endpoints: Endpoints = {
   ...resourcesOf(rooms),
   ...ordersOf(rooms),
   ...recordsOf(rooms),
+  ...visitsOf(rooms),
 }
 
 /** The stand-in back-end. */

@@ -1,6 +1,7 @@
-import { accessSync, constants } from 'node:fs'
-import { delimiter, join } from 'node:path'
-import { run, tool } from './run.mjs'
+import { accessSync, chmodSync, constants, existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs'
+import { delimiter, dirname, join } from 'node:path'
+import { brotliDecompressSync } from 'node:zlib'
+import { root, run, tool } from './run.mjs'
 
 const names = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome']
 
@@ -29,9 +30,11 @@ async function installDebianPackages(packages) {
   if (!ok) console.error(output)
 }
 
+const canInstall = () => process.getuid?.() === 0 && Boolean(onPath('apt-get'))
+
 /** Installs what is missing of a browser that can show the application; false when there is still none. */
 export async function installBrowser() {
-  if (process.getuid?.() === 0 && onPath('apt-get')) {
+  if (canInstall()) {
     const missing = [
       ...findBrowser() ? [] : ['chromium-headless-shell'],
       ...await hasChineseLetters() ? [] : ['fontconfig', 'fonts-noto-cjk'],
@@ -40,4 +43,26 @@ export async function installBrowser() {
   }
   // Without one on PATH the browser driver brings its own, and finds it by itself.
   return Boolean(findBrowser()) || (await run(tool('playwright'), ['install', 'chromium'])).ok
+}
+
+/** Chromium 92, the oldest that readers hold. A package brings it, packed. */
+export function oldestChromium() {
+  const binary = join(root, 'node_modules/.cache/chromium-92/chromium')
+  if (!existsSync(binary)) {
+    const unpacked = `${binary}-${process.pid}`
+    mkdirSync(dirname(binary), { recursive: true })
+    writeFileSync(unpacked, brotliDecompressSync(readFileSync(join(root, 'node_modules/@sparticuz/chromium/bin/chromium.br'))))
+    chmodSync(unpacked, 0o755)
+    renameSync(unpacked, binary)
+  }
+  return binary
+}
+
+/** The engine of iPhones, with its driver and a screen to draw on. */
+export const hasWebkit = () => Boolean(onPath('WebKitWebDriver') && onPath('Xvfb'))
+
+/** Installs WebKit where Debian's packages can be; false when there is still none. */
+export async function installWebkit() {
+  if (!hasWebkit() && canInstall()) await installDebianPackages(['webkit2gtk-driver', 'xvfb'])
+  return hasWebkit()
 }

@@ -2,7 +2,7 @@
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { installBrowser } from './browser.mjs'
+import { installBrowser, installWebkit } from './browser.mjs'
 import { installPackages, run, tool } from './run.mjs'
 
 // A place of its own, so that runs beside each other never meet.
@@ -51,9 +51,11 @@ async function all(steps) {
 
 if (!await installPackages()) finish(['packages'])
 if (!await installBrowser()) finish(['browser'])
+if (!await installWebkit()) console.log('There is no WebKit here: nobody looks at the screens as iPhones show them.')
 
 await all({
   types: ['vue-tsc', '--noEmit', '-p', '.'],
+  'types of the oldest phones': ['vue-tsc', '--noEmit', '-p', 'src'],
   style: ['eslint', '.', '--max-warnings', '0'],
   build: ['vite', 'build', '--bypass-lock', '--logLevel', 'warn', '--outDir', built, '--emptyOutDir'],
   'unit tests': ['vitest', 'run', '--reporter=default', '--reporter=json', `--outputFile.json=${unitReport}`],

@@ -109,7 +109,7 @@ const look = (page: Page, png: Buffer) => page.evaluate(async (data) => {
   const canvas = Object.assign(document.createElement('canvas'), { width, height })
   const context = canvas.getContext('2d')
   context?.drawImage(image, 0, 0)
-  const pixels = new Uint32Array(context?.getImageData(0, 0, width, height).data.buffer ?? [])
+  const pixels = new Uint32Array(new Uint8Array(context?.getImageData(0, 0, width, height).data ?? []).buffer)
   return { width, height, colours: new Set(pixels).size }
 }, png.toString('base64'))
 

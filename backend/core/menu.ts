@@ -275,3 +275,7 @@ const everyItem = (items: MenuItem[]): MenuItem[] => items.flatMap((item) => [it
 
 /** Does the menu with this id open only for VIP members? */
 export const isForVip = (menu: unknown) => everyItem(platformMenu).some(({ index_ids, is_vip }) => is_vip === 2 && String(index_ids) === String(menu))
+
+/** Every screen that an entry leads to, with the entry's query. */
+export const menuVisits = () => Object.fromEntries(everyItem(platformMenu).filter(({ path }) => path?.startsWith('/'))
+  .map(({ path, parameter }) => [path, parameter?.length ? { parameter: JSON.stringify(parameter) } : {}]))

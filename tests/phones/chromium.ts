@@ -1,0 +1,14 @@
+import { chromium } from '@playwright/test'
+import { oldestChromium } from '../../scripts/browser.mjs'
+import { phone } from '../support/devices'
+
+/** An Android phone whose web view was never renewed. */
+export async function openChromium() {
+  const browser = await chromium.launch({ executablePath: oldestChromium() })
+  const page = await browser.newPage(phone)
+  return {
+    open: (url: string) => page.goto(url),
+    run: <Given, Value>(job: (given: Given) => Value, given: Given) => page.evaluate(`(${job})(${JSON.stringify(given)})`) as Promise<Awaited<Value>>,
+    close: () => browser.close(),
+  }
+}

@@ -1,0 +1,71 @@
+import type { Router } from 'vue-router'
+
+/** A screen, and what it is opened with. */
+export interface Visit {
+  path: string
+  query?: Record<string, unknown>
+}
+
+/**
+ * Runs in the page: opens one screen after the other as the application itself does, and tells what is wrong there,
+ * errors as well as Mongolian words that lie on their side.
+ */
+export async function walk(visits: Visit[]): Promise<string[]> {
+  const found = new Set<string>()
+  let shown = ''
+  const note = (fault: string) => found.add(`${shown}: ${fault}`)
+
+  window.addEventListener('error', ({ message }) => note(message))
+  window.addEventListener('unhandledrejection', ({ reason }) => note(String(reason)))
+  console.error = (...said: unknown[]) => note(said.map(String).join(' '))
+
+  let asked = 0
+  const { send } = XMLHttpRequest.prototype
+  XMLHttpRequest.prototype.send = function (body) {
+    asked += 1
+    this.addEventListener('loadend', () => (asked -= 1))
+    send.call(this, body)
+  }
+  let changed = 0
+  new MutationObserver(() => (changed = performance.now())).observe(document.body, { subtree: true, childList: true, characterData: true })
+
+  /** What was asked for has come and is drawn; a screen that never rests is looked at all the same. */
+  async function rest() {
+    const end = performance.now() + 4000
+    changed = performance.now()
+    do await new Promise((done) => setTimeout(done, 30))
+    while (performance.now() < end && (asked || performance.now() - changed < 120))
+  }
+
+  const isMongolian = (text: string) => /[\u1820-\u18AA]{2}/.test(text)
+  // In a Chinese line a name that is only known in Mongolian runs along with it.
+  const shouldStand = (element: Element) => localStorage.getItem('lang') === 'mn' || element.closest('.vlm_lang_mn')
+  const isTurned = (element: Element) => Math.abs(new DOMMatrix(getComputedStyle(element).transform).b) > 0.9
+  const isLying = (element: Element) => {
+    const { writingMode, textOrientation } = getComputedStyle(element)
+    return element.getClientRects().length > 0 && shouldStand(element) && !isTurned(element) && (writingMode === 'horizontal-tb' || textOrientation === 'upright')
+  }
+  const nameOf = ({ tagName, classList }: Element) => [tagName.toLowerCase(), ...classList].join('.')
+
+  function findLying() {
+    const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT)
+    const holders: Element[] = [...document.querySelectorAll<HTMLInputElement>('input, textarea')].filter(({ value, placeholder }) => isMongolian(value + placeholder))
+    while (texts.nextNode()) {
+      const holder = texts.currentNode.parentElement
+      if (holder && isMongolian(texts.currentNode.textContent ?? '') && !holder.closest('script, style, svg')) holders.push(holder)
+    }
+    for (const holder of holders.filter(isLying)) note(`${nameOf(holder)} lies in ${nameOf(holder.parentElement ?? holder)}`)
+  }
+
+  const root: Element & { __vue_app__?: { config: { globalProperties: { $router: Router } } } } | null = document.querySelector('#app')
+  const router = root?.__vue_app__?.config.globalProperties.$router
+  await rest()
+  for (const { path, query = {} } of visits) {
+    shown = path
+    // An iPhone takes a hundred changes of its history in ten seconds; a replacement is one, a push two.
+    await router?.replace({ path, query: query as Record<string, string> })
+    await rest()
+    findLying()
+  }
+  return [...found]
+}

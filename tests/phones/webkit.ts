@@ -1,0 +1,53 @@
+import { spawn } from 'node:child_process'
+import { once } from 'node:events'
+import { createServer } from 'node:net'
+import { setTimeout as pause } from 'node:timers/promises'
+
+async function freePort(): Promise<number> {
+  const server = createServer().listen(0, '127.0.0.1')
+  await once(server, 'listening')
+  const address = server.address()
+  server.close()
+  return typeof address === 'object' && address ? address.port : 0
+}
+
+/** The engine of an iPhone of some years' age, where buttons and fields don't turn with the script; it speaks the WebDriver protocol. */
+export async function openWebkit() {
+  const port = await freePort()
+  const screen = spawn('Xvfb', ['-displayfd', '1', '-screen', '0', '800x1000x24'], { stdio: ['ignore', 'pipe', 'ignore'] })
+  const [display] = await once(screen.stdout, 'data')
+  const driver = spawn('WebKitWebDriver', [`--port=${port}`], {
+    stdio: 'ignore',
+    env: { ...process.env, DISPLAY: `:${String(display).trim()}`, WEBKIT_DISABLE_SANDBOX_THIS_IS_DANGEROUS: '1' },
+  })
+  const stop = () => [driver, screen].forEach((child) => child.kill())
+
+  async function call<Value>(path: string, body?: unknown): Promise<Value> {
+    const answer = await fetch(`http://127.0.0.1:${port}/${path}`, { method: body ? 'POST' : 'GET', body: JSON.stringify(body) })
+    const { value } = await answer.json()
+    if (value?.error) throw new Error(`${value.error}: ${value.message}`)
+    return value
+  }
+
+  try {
+    while (!await call('status').catch(() => false)) await pause(50)
+    const { sessionId } = await call<{ sessionId: string }>('session', { capabilities: { alwaysMatch: {
+      'timeouts': { script: 300_000 },
+      'webkitgtk:browserOptions': { args: ['--automation', '--features=-VerticalFormControls'] },
+    } } })
+    return {
+      open: (url: string) => call(`session/${sessionId}/url`, { url }),
+      /** Runs a function in the page and waits for what it promises. */
+      run: <Given, Value>(job: (given: Given) => Value, given: Given) => call<Awaited<Value>>(`session/${sessionId}/execute/async`, {
+        script: `const [given, done] = arguments; Promise.resolve((${job})(given)).then(done)`, args: [given],
+      }),
+      async close() {
+        await fetch(`http://127.0.0.1:${port}/session/${sessionId}`, { method: 'DELETE' })
+        stop()
+      },
+    }
+  } catch (error) {
+    stop()
+    throw error
+  }
+}
