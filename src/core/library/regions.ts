@@ -1,5 +1,5 @@
 import { $http, succeeded } from '../clients'
-import { writeJson } from '../store/storage'
+import { readJson, writeJson } from '../store/storage'
 import type { Bilingual, Id } from '../store/types'
 
 interface Region {
@@ -17,8 +17,14 @@ export interface RegionNode {
 const nodeOf = ({ id, namelang, children }: Region): RegionNode =>
   ({ id, text: namelang?.zh ?? '', children: children?.length ? children.map(nodeOf) : null })
 
-/** The regions of the address pickers; kept for this run. */
-export async function loadRegions() {
+const kept = () => readJson<{ arr: RegionNode[] }>('CityList', sessionStorage)?.arr ?? []
+
+/** The regions of the address pickers: asked for once in a run. */
+export async function loadRegions(): Promise<RegionNode[]> {
+  if (kept().length) return kept()
   const reply = await $http.get<Region[]>('api/base/v1/region/treelist?parent_id=18395')
-  if (succeeded(reply) && Array.isArray(reply.data)) writeJson('CityList', { arr: reply.data.map(nodeOf) }, sessionStorage)
+  if (!succeeded(reply) || !Array.isArray(reply.data)) return []
+  const arr = reply.data.map(nodeOf)
+  writeJson('CityList', { arr }, sessionStorage)
+  return arr
 }

@@ -2,7 +2,7 @@ import { createPinia, defineStore } from 'pinia'
 import { toRaw } from 'vue'
 import { readJson, writeJson, writeText } from './storage'
 import type {
-  AwardClass, BookSearchCondition, Edition, EditionOption, HomeActivity, HomeBook, Id, InterestGroup, InterestTags, Lang, LibraryProfile, MemberLogin,
+  Address, AwardClass, BookSearchCondition, Edition, EditionOption, HomeActivity, HomeBook, Id, InterestGroup, InterestTags, Lang, LibraryProfile, MemberLogin,
   MemberRecord, MenuItem, NowPlaying, PlayedByScreen, RadioItem, RecommendedAudio, ShareContent, Slide, ThirdPartyTokens,
 } from './types'
 
@@ -74,7 +74,7 @@ const fields = {
   outUserInfo: json<ThirdPartyTokens | null>('outUserInfo', null),
   EVPI: json<InterestTags>('EVPI', []),
   evpiList: json<InterestGroup[]>('evpiList', []),
-  Defaultaddress: json<Row | null | ''>('Defaultaddress', null),
+  Defaultaddress: json<Address | null | ''>('Defaultaddress', null),
   devicecode: json<string[]>('devicecode', []),
   iconUrl: text<string | null>('iconlink', null),
 
@@ -206,7 +206,7 @@ const useStore = defineStore('store', {
       this.library_id = profile.library_id
     },
 
-    SET_DefaultAddress(address: Row | null | '') {
+    SET_DefaultAddress(address: Address | null | '') {
       this.keep('Defaultaddress', address)
     },
 

@@ -32,6 +32,19 @@ export interface MemberLogin {
   login_id: Id
 }
 
+/** Where a member's parcels go. */
+export interface Address {
+  address_id: Id
+  name: string
+  tel: string
+  /** Names of province, city and district. */
+  addressstr?: string
+  /** Street and number. */
+  address: string
+  /** 2: where nothing else is chosen */
+  isdefault: Id
+}
+
 /** A library that the member belongs to, or joins with the next login. */
 export interface MemberLibrary {
   library_id: Id
