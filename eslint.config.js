@@ -49,12 +49,15 @@ export default defineConfig(
       'vue/html-self-closing': 'off',
       // Markup from outside is drawn in one place, which cleans it.
       'vue/no-v-html': 'error',
+      'no-restricted-properties': ['error', ...['localStorage', 'sessionStorage'].map((object) =>
+        ({ object, property: 'setItem', message: 'It throws when the device is full: `core/store/storage` writes.' }))],
     },
   },
   { files: ['**/*.vue'], languageOptions: { parserOptions: { parser: typescript.parser } }, processor: withStyles },
   { files: ['src/core/language/RichText.vue'], rules: { 'vue/no-v-html': 'off' } },
   { files: ['src/**'], ignores: ['**/*.css'], rules: { 'no-restricted-globals': ['error', 'structuredClone'] } },
   { files: ['src/**/*.css'], plugins: { css }, language: 'css/css', languageOptions: { tolerant: true }, rules: { 'css/use-baseline': ['error', oldPhones] } },
+  { files: ['**/*.test.ts', 'tests/**', 'bench/**'], rules: { 'no-restricted-properties': 'off' } },
   ...coreRooms.map((room, at) => arrows(
     [`src/core/${room}/**/*.{ts,vue}`],
     [...outside, ...coreRooms.slice(0, at).flatMap((above) => [`../${above}`, `../${above}/**`, `@/core/${above}/**`])],

@@ -5,6 +5,7 @@ import pxtorem from 'postcss-pxtorem'
 import components from 'unplugin-vue-components/vite'
 import { defineConfig } from 'vitest/config'
 import { standIn } from './backend/plugin.ts'
+import { completeSettings } from './scripts/complete-settings.ts'
 import { kitIcons } from './scripts/kit-icons.ts'
 import { pdfAssets } from './scripts/pdf-assets.ts'
 import { icons } from './src/assets/icons/plugin.ts'
@@ -19,6 +20,7 @@ export default defineConfig({
     kitIcons(),
     pdfAssets(),
     standIn(),
+    completeSettings(),
   ],
   resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },
   css: {

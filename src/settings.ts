@@ -2,9 +2,12 @@
  * Everything that a build may set. Each value comes from the environment variable
  * `VITE_` + name; the development values match the stand-in back-end.
  */
-const env: Record<string, string | undefined> = import.meta.env
+const env: Record<string, string | undefined> = import.meta.env ?? {}
 
 const setting = (name: string, development: string) => env[`VITE_${name}`] ?? development
+
+/** A build that names a back-end of its own names these too: the development values fit the stand-in alone. */
+export const ofBackend = ['OFFICE_BACKEND', 'SHARE_SITE', 'DOWNLOAD_SITE', 'REQUEST_KEY', 'REQUEST_VECTOR', 'RESPONSE_KEY', 'ROUTE_KEY']
 
 export const settings = {
   /** Base addresses end with "/". */
@@ -36,7 +39,7 @@ export const settings = {
   childBookStoreLibrary: setting('CHILD_BOOK_STORE_LIBRARY', '28'),
 
   /** The account of the markets' reviewers: while a version is in review, it signs in without a code. Empty: no such way in. */
-  reviewTel: setting('REVIEW_TEL', '10000000000'),
+  reviewTel: setting('REVIEW_TEL', env.VITE_BACKEND ? '' : '10000000000'),
 
   /** AES-128: sixteen ASCII characters each, the same on the back-end. */
   requestKey: setting('REQUEST_KEY', 'dev-request-key1'),

@@ -1,13 +1,13 @@
 import { settings } from '@/settings'
 import { currentQuery } from '../navigation/router'
-import { readJson } from '../store/storage'
 import { store } from '../store'
+import { readJson, readText } from '../store/storage'
 import type { MemberLogin } from '../store/types'
 import { visit } from '../navigation/visit'
 
 export type Params = Record<string, unknown>
 
-export const appStatus = () => localStorage.getItem('shenghe_Status') ?? ''
+export const appStatus = () => readText('shenghe_Status') ?? ''
 
 export const login = () => readJson<MemberLogin>('userInfoMemberId')
 
@@ -16,7 +16,7 @@ export const memberId = () => login()?.member_id || ''
 
 function interests(): string {
   const tags = readJson<unknown>('EVPI')
-  return Array.isArray(tags) && tags.length ? localStorage.getItem('EVPI') ?? '' : ''
+  return Array.isArray(tags) && tags.length ? readText('EVPI') ?? '' : ''
 }
 
 /** Until the application is released, the encrypted requests don't tell which device this is. */

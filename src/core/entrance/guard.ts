@@ -7,6 +7,7 @@ import { askStatus, bindLibrary, getIcon, paintStatusBar } from '../library/prof
 import type { Query } from '../navigation/query'
 import { recordVisit } from '../reader/records'
 import { store } from '../store'
+import { writeText } from '../store/storage'
 import { isTablet, visit } from '../navigation/visit'
 
 type Route = RouteLocationNormalized
@@ -121,8 +122,8 @@ function holdOrientation(to: Route) {
 function measureTablet() {
   if (!isTablet()) return
   const { innerHeight, innerWidth } = window
-  if (store.lang === 'mn') localStorage.setItem('maxDisMn', String(Math.max(innerHeight, innerWidth)))
-  else localStorage.setItem('maxDisZh', String(innerHeight))
+  if (store.lang === 'mn') writeText('maxDisMn', String(Math.max(innerHeight, innerWidth)))
+  else writeText('maxDisZh', String(innerHeight))
 }
 
 /** A clean slate for the screen that opens. */

@@ -5,6 +5,7 @@ import { isAndroid, isIos } from '@/platform/kind'
 import { $AppMarketDownload, openAddress } from './outside'
 import { readAddress } from '../language/text'
 import { store } from '../store'
+import { readText } from '../store/storage'
 import { isTablet } from '../navigation/visit'
 
 interface Versions {
@@ -76,7 +77,7 @@ export async function getVersion(quiet = true) {
   const release = await newerVersion()
   // Who asks hears of it, though there may be no safe place to get it from.
   if (release && (release.open || !quiet)) {
-    const found = localStorage.getItem('lang') === 'zh' ? '发现新版本:V' : 'New version found:V'
+    const found = readText('lang') === 'zh' ? '发现新版本:V' : 'New version found:V'
     await phone.alert(found + release.version, { button: 'Yes' })
     release.open?.()
   } else if (release === null && !quiet) phone.shortToast('已是最新版本')

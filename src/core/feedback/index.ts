@@ -1,5 +1,6 @@
 import { phone } from '@/platform'
 import { store } from '../store'
+import { readText } from '../store/storage'
 import type { Bilingual, Lang } from '../store/types'
 import { closedConfirm, surfaces } from './state'
 
@@ -21,7 +22,7 @@ export function $cardToast(message: string, show: boolean, lang: Lang = store.la
 export const say = (texts: Bilingual, ms = 1500) => $toast(texts[store.lang], ms, store.lang)
 
 /** The language on the device: until one is chosen, toasts speak Chinese. */
-export const deviceLang = (): Lang => (localStorage.getItem('lang') === 'mn' ? 'mn' : 'zh')
+export const deviceLang = (): Lang => (readText('lang') === 'mn' ? 'mn' : 'zh')
 
 export function $Tishi() {
   const lang = deviceLang()

@@ -31,10 +31,10 @@ describe('entries for this device', () => {
     expect($MenuData([entry({ sharetype: ['yes'], isfhidcard: 1, lib: [rule] })])).toHaveLength(passes ? 1 : 0)
   })
 
-  test('of the asked language, each once, with its sub-entries', () => {
-    const items = [entry({ lang: 1 }), entry({ index_id: 3, child: [entry({ index_id: 9 })] }), entry({ sharetype: undefined })]
-    expect($MenuData(items, 2).map(({ index_id, children }) => [index_id, children?.length])).toEqual([[3, 1]])
-    expect($MenuData(items)).toHaveLength(2)
+  test('of the asked language, in any order, with their sub-entries', () => {
+    const items = [entry({ lang: 1 }), entry({ index_id: 4 }), entry({ index_id: 3, child: [entry({ index_id: 9 })] }), entry({ sharetype: undefined })]
+    expect($MenuData(items, 2).map(({ index_id, children }) => [index_id, children?.length])).toEqual([[4, 0], [3, 1]])
+    expect($MenuData(items)).toHaveLength(3)
   })
 })
 

@@ -2,8 +2,8 @@ import { settings } from '@/settings'
 import { $httpsencrypt, succeeded } from '../clients'
 import { getClientip, getSebeihao, isStale } from '../phone/device'
 import { distanceMetres } from '../phone/distance'
-import { readJson } from '../store/storage'
 import { store } from '../store'
+import { readJson, readText } from '../store/storage'
 import type { Id, MenuAccessRule, MenuItem } from '../store/types'
 import { isTablet, visit } from '../navigation/visit'
 
@@ -88,19 +88,13 @@ const isOpen = ({ sharetype, isfhidcard, lib }: MenuItem) =>
 /** The entries that this device may show, in their order. */
 export function $MenuData(items: MenuItem[], lang?: 2 | 3): MenuItem[] {
   if (isStale()) void getSebeihao()
-  const seen = new Set<Id | undefined>()
   return items
-    .map((item, at) => ({
-      ...item,
-      identification: typeof item.index_id === 'number' ? item.index_id + at : `${item.index_id}${at}`,
-      children: item.children?.length ? item.children : item.child ?? [],
-    }))
     .filter((item) => isOpen(item) && (!lang || item.lang === lang))
-    .filter(({ identification }) => !seen.has(identification) && seen.add(identification))
+    .map((item) => ({ ...item, children: item.children?.length ? item.children : item.child ?? [] }))
 }
 
 /** How many rows fill a tablet; a phone takes the fallback. */
 export function $getDisPage(itemSize: number, fallback = 10, rows = 1): number {
-  const size = isTablet() ? Number(localStorage.getItem(store.lang === 'mn' ? 'maxDisMn' : 'maxDisZh')) : 0
+  const size = isTablet() ? Number(readText(store.lang === 'mn' ? 'maxDisMn' : 'maxDisZh')) : 0
   return size ? Math.ceil(size / itemSize) * rows + 2 : fallback
 }

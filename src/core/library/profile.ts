@@ -5,6 +5,7 @@ import { isAndroid } from '@/platform/kind'
 import { getIndex } from './menu'
 import { recordUsage } from '../reader/records'
 import { store } from '../store'
+import { writeText } from '../store/storage'
 import type { LibraryProfile } from '../store/types'
 
 export const childColor = '#F7FFF3'
@@ -77,7 +78,7 @@ export async function askStatus(): Promise<boolean> {
   const params = { version: await phone.appVersion(), iosandr: isAndroid() ? 'android' : 'ios' }
   const reply = await $http.get<{ status?: number } | null>('api/base/v1/appios/info/0', { params })
   if (!succeeded(reply) || !reply.data?.status) return false
-  localStorage.setItem('shenghe_Status', Number(reply.data.status) === 1 ? '1' : '2')
+  writeText('shenghe_Status', Number(reply.data.status) === 1 ? '1' : '2')
   return appStatus() === '1' && store.theme_color ? true : await bindLibrary()
 }
 

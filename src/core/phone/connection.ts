@@ -1,9 +1,10 @@
 import { phone } from '@/platform'
 import { $Tishi, ask } from '../feedback'
+import { readText, writeText } from '../store/storage'
 
 /** Whether sound or film should ask before it uses the connection. The reader agrees once a run. */
 export function $getNetwork(): boolean {
-  if (sessionStorage.getItem('Network') || !phone.isReady) return false
+  if (readText('Network', sessionStorage) || !phone.isReady) return false
   const kind = phone.network()
   return kind !== 'wifi' && kind !== 'ethernet'
 }
@@ -20,7 +21,7 @@ export function mayUseConnection(): Promise<boolean> {
   if (!navigator.onLine || !$getNetwork()) return Promise.resolve(true)
   asking ??= ask(question)
     .then((yes) => {
-      if (yes) sessionStorage.setItem('Network', 'true')
+      if (yes) writeText('Network', 'true', sessionStorage)
       return yes
     })
     .finally(() => (asking = null))

@@ -6,12 +6,13 @@ import { isAndroid, isIos } from '@/platform/kind'
 import { $t } from '../language/messages'
 import { $alertPermissionTip, $alertTip, askPermission } from './permissions'
 import { store } from '../store'
+import { readText, writeText } from '../store/storage'
 import { visit } from '../navigation/visit'
 
 const freshFor = 300_000
 const attempts = 3
 
-const positionTime = () => sessionStorage.getItem('latlonTime')
+const positionTime = () => readText('latlonTime', sessionStorage)
 const isOld = () => Date.now() - Number(positionTime()) > freshFor
 
 /** A position was taken, and it is too old or lost by now. */
@@ -20,11 +21,11 @@ export const isStale = () => Boolean(positionTime()) && (isOld() || !store.latlo
 /** A position that may travel with a request for a file. */
 export const isFresh = () => Boolean(store.latlon && positionTime()) && !isOld()
 
-const forgetPosition = () => sessionStorage.setItem('latlonTime', '')
+const forgetPosition = () => writeText('latlonTime', '', sessionStorage)
 
 function keepPosition({ latitude, longitude }: Coordinates): string {
   const latlon = `${latitude},${longitude}`
-  sessionStorage.setItem('latlonTime', String(Date.now()))
+  writeText('latlonTime', String(Date.now()), sessionStorage)
   store.SET_LATLON(latlon)
   return latlon
 }

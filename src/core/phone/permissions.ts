@@ -5,6 +5,7 @@ import { $t } from '../language/messages'
 import { saveUserBehavior } from '../reader/records'
 import { back, currentPath } from '../navigation/router'
 import { store } from '../store'
+import { readText, writeText } from '../store/storage'
 
 /** How often each permission was asked for; above two the reader only gets a hint. */
 export type Counter = 'firstIndex' | 'firstCamera' | 'firstRecorder' | 'firstStorage' | 'firstDevice'
@@ -24,8 +25,8 @@ export async function askPermission({ counter, permission, explanation }: Permis
   // Elsewhere the system asks by itself when the service is used.
   if (!isAndroid()) return phone.permission(permission) === 'denied' ? 'refused' : 'granted'
 
-  const asked = Number(localStorage.getItem(counter) ?? 1) + 1
-  localStorage.setItem(counter, String(asked))
+  const asked = Number(readText(counter) ?? 1) + 1
+  writeText(counter, String(asked))
   if (phone.permission(permission) === 'granted') {
     $cardToast('', false)
     return 'granted'

@@ -1,16 +1,26 @@
+import { stringify } from 'qs'
 import type { RouteLocationNormalized } from 'vue-router'
 import { settings } from '@/settings'
 import { $http, login, memberId, send, succeeded, type Params } from '../clients'
+import { commonParams } from '../clients/common'
 import { isAndroid, isIos } from '@/platform/kind'
 import { $getParameter } from '../navigation/parameters'
 import { $getNowTime } from '../language/text'
 import type { Query } from '../navigation/query'
 import { returnLentDevice } from './session'
 import { store } from '../store'
+import { readText, writeText } from '../store/storage'
 import type { Id } from '../store/types'
 import { visit } from '../navigation/visit'
 
 /** What the back-end learns of the reader's way through the application; no answer is waited for. */
+
+let last: Promise<unknown> = Promise.resolve()
+
+/** One after the other: a phone has few connections, and what the reader opens needs them. */
+function report(path: string, data: Params | string) {
+  last = last.then(() => send({ method: 'post', url: settings.backend + path, data, timeout: 10_000 })).catch(() => undefined)
+}
 
 const terminalKind = () => (isIos() ? 2 : isAndroid() ? 1 : '')
 
@@ -40,7 +50,7 @@ function post(members: Params) {
     lang: store.lang,
     ...members,
   }
-  send({ method: 'post', url: `${settings.backend}api/web/v1/book/userbehavior`, data: record }).catch(() => undefined)
+  report('api/web/v1/book/userbehavior', record)
 }
 
 /** Which query member names the item that a screen shows. */
@@ -118,14 +128,14 @@ let usage: Promise<void> | null = null
 
 /** Once a run, however often it is started; a report that didn't arrive is sent again at the next occasion. */
 export function recordUsage() {
-  if (sessionStorage.getItem('firstOpen')) return Promise.resolve()
+  if (readText('firstOpen', sessionStorage)) return Promise.resolve()
   return (usage ??= sendUsage().finally(() => (usage = null)))
 }
 
 /** Every run on a lent device starts logged out; whoever logs in during the run stays so. */
 function checkLentDevice() {
-  if (sessionStorage.getItem('lentChecked')) return
-  sessionStorage.setItem('lentChecked', 'true')
+  if (readText('lentChecked', sessionStorage)) return
+  writeText('lentChecked', 'true', sessionStorage)
   window.setTimeout(returnLentDevice, 500)
 }
 
@@ -133,7 +143,7 @@ async function sendUsage() {
   visit.$UserBehaviorsort = 0
   checkLentDevice()
   const reply = await $http.post('api/web/v1/appusagerecord/add', { library_id: boundLibrary(), member_id: memberId() })
-  if (succeeded(reply)) sessionStorage.setItem('firstOpen', 'true')
+  if (succeeded(reply)) writeText('firstOpen', 'true', sessionStorage)
 }
 
 export interface SearchRecord {
@@ -147,7 +157,8 @@ export interface SearchRecord {
 }
 
 export function $saveSearchCondition({ type, content, path, name, lang, resourceclass_id }: SearchRecord) {
-  void $http.post('api/web/v1/search/searchadd', {
+  report('api/web/v1/search/searchadd', stringify({
+    ...commonParams(),
     member_id: login()?.member_id ?? null,
     library_id: boundLibrary(),
     content: JSON.stringify(content),
@@ -162,5 +173,5 @@ export function $saveSearchCondition({ type, content, path, name, lang, resource
     lang,
     resourceclass_id,
     ip: store.ip,
-  })
+  }))
 }

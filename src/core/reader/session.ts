@@ -1,9 +1,9 @@
 import { settings } from '@/settings'
 import { $http, login, memberId, onFirstAnswer, succeeded } from '../clients'
 import { send } from '../clients/send'
-import { readJson, writeJson } from '../store/storage'
 import { push, reopen } from '../navigation/router'
 import { store } from '../store'
+import { readJson, removeText, writeJson } from '../store/storage'
 import type { InterestTags, MemberLibrary, MemberLogin, MemberRecord } from '../store/types'
 
 export const keepInterests = (tags: InterestTags) => store.keep('EVPI', tags)
@@ -27,7 +27,7 @@ export function storeLogin(member: MemberRecord & MemberLogin, libraries: Member
 }
 
 /** The libraries of the last login; the next one chooses anew. */
-export const forgetLibraries = () => localStorage.removeItem('selectLibraryList')
+export const forgetLibraries = () => removeText('selectLibraryList')
 
 /**
  * Reads the member anew and keeps the record. Yields the whole of it, identity card included, for the
@@ -56,7 +56,7 @@ const personal = ['userInfos', 'outUserInfo', 'EVPI', 'Defaultaddress', 'bookLis
 
 /** Logs the reader out on this device, so that the next one finds nothing of the last. */
 export function resetLogin() {
-  localStorage.removeItem('userInfoMemberId')
+  removeText('userInfoMemberId')
   store.userInfoMemberId = ''
   personal.forEach((field) => store.forget(field))
   listeners.forEach((handler) => handler())

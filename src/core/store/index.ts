@@ -1,6 +1,6 @@
 import { createPinia, defineStore } from 'pinia'
 import { toRaw } from 'vue'
-import { readJson, writeJson, writeText } from './storage'
+import { readJson, readText, removeText, writeJson, writeText } from './storage'
 import type {
   Address, AwardClass, BookSearchCondition, Edition, EditionOption, HomeActivity, HomeBook, Id, InterestGroup, InterestTags, Lang, LibraryProfile, MemberLogin,
   MemberRecord, MenuItem, NowPlaying, PlayedByScreen, RadioItem, RecommendedAudio, ShareContent, Slide, ThirdPartyTokens,
@@ -21,7 +21,7 @@ const memory = <T>(value: T): Field<T> => {
 }
 
 const text = <T extends string | null>(key: string, value: T): Field<T> => ({
-  initial: () => (localStorage.getItem(key) as T) || value,
+  initial: () => (readText(key) as T) || value,
   empty: () => value,
   key,
   plain: true,
@@ -188,9 +188,9 @@ const useStore = defineStore('store', {
       if (!key) throw new Error(`The field ${name} isn't kept on the device`)
       const textOf = (some: unknown) => (plain ? String(some) : JSON.stringify(some))
       const written = textOf(value)
-      if (localStorage.getItem(key) === written && textOf(toRaw(this.$state)[name]) === written) return
+      if (readText(key) === written && textOf(toRaw(this.$state)[name]) === written) return
       (this as State)[name] = value
-      if (value === null || value === '') localStorage.removeItem(key)
+      if (value === null || value === '') removeText(key)
       else writeText(key, written)
     },
 
@@ -198,7 +198,7 @@ const useStore = defineStore('store', {
     forget<Name extends keyof State>(name: Name) {
       const { empty, key } = fields[name] as Field<State[Name]>
       (this as State)[name] = empty()
-      if (key) localStorage.removeItem(key)
+      if (key) removeText(key)
     },
 
     /** Binds the library's id; the profile itself is a field of its own. */

@@ -129,7 +129,6 @@ export interface MenuItem {
   sharetype?: string | string[]
   isfhidcard?: number
   lib?: MenuAccessRule[]
-  identification?: Id
 }
 
 /** What a sound's id counts: an audio book or a talk on one, a song, a recitation, an item of the video database, a dictionary's sound. */

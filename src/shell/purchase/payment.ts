@@ -4,6 +4,7 @@ import { $t } from '@/core/language/messages'
 import type { Query } from '@/core/navigation/query'
 import { back, currentPath, push, replace } from '@/core/navigation/router'
 import { store } from '@/core/store'
+import { readText } from '@/core/store/storage'
 import type { Bilingual, Id } from '@/core/store/types'
 import { confirmOrder, confirmRecharge, type PaymentData } from './api'
 import { content, screenOf, type Side } from './content'
@@ -16,7 +17,7 @@ export const unpaidTexts: Record<Exclude<PaymentOutcome, 'paid'>, Bilingual> = {
 
 /** Null until the reader has chosen a language. */
 function side(): Side | null {
-  if (!localStorage.getItem('lang')) return null
+  if (!readText('lang')) return null
   return store.lang === 'zh' && store.mode_version === 'cld' ? 'child' : store.lang
 }
 
