@@ -22,6 +22,7 @@ for (const [lang, path] of [['zh', '/zhBookInfo'], ['mn', '/BookInfo']] as const
     await expect(page.getByText('有声书: paid')).toBeVisible()
     await expect(page.getByText('loads: 2')).toBeVisible()
     await open(page, '/zhBookList')
+    await expect(page.getByText(/^loads/)).toHaveCount(0)
     await page.goBack()
     await expect(page.getByText('有声书: paid')).toBeVisible()
     await page.waitForLoadState('networkidle')

@@ -124,6 +124,7 @@ for (const [left, found] of [['/zh', '/zh'], ['/zhBookList', '/login']] as const
     }
 
     await page.goto('/')
+    await expect(page.locator('.tab-bar')).toBeVisible()
     await expect.poll(loggedIn, 'a run starts with nobody').toBe(false)
 
     await page.goto('/#/login')
