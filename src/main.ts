@@ -13,12 +13,13 @@ import { installRoutes, router } from './core/navigation/router'
 import { pinia, store } from './core/store'
 import { quitOnSecondPress } from './shell/frame/backKey'
 import { screens as member } from './member/screens'
+import { screens as periodicals } from './periodicals/screens'
 import { layouts, screens as shell } from './shell/screens'
 import { screens as shop } from './shop/screens'
 import './shell/look.css'
 import 'virtual:icons.css'
 
-installRoutes(layouts, { ...shell, ...member, ...books, ...shop }, () => import('./shell/NotBuiltYet.vue'))
+installRoutes(layouts, { ...shell, ...member, ...books, ...periodicals, ...shop }, () => import('./shell/NotBuiltYet.vue'))
 followLifecycle()
 followSignOuts()
 void quitOnSecondPress()

@@ -20,6 +20,13 @@ export const delHtmlTags = (text: string | null | undefined) => (text ?? '').rep
 
 export const divhtml = delHtmlTags
 
+/** The words of a text that may hold markup, on one line. */
+export function plainText(html: string): string {
+  if (!/[<&]/.test(html)) return html
+  const text = new DOMParser().parseFromString(htmlFilter(html), 'text/html').body.textContent ?? ''
+  return text.replace(/\s+/g, ' ').trim()
+}
+
 /** "a.b.pdf" → "a.b" */
 export const $DeleteFileName = (name: string) => name.replace(/\.[^.]*$/, '')
 

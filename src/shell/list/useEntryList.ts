@@ -1,0 +1,91 @@
+import { computed, onActivated, ref, shallowReactive, shallowRef } from 'vue'
+import type { ClientReply, Params } from '@/core/clients'
+import { menuPairs } from '@/core/navigation/parameters'
+import type { Query } from '@/core/navigation/query'
+import { useScreen } from '@/core/navigation/screen'
+import { visit } from '@/core/navigation/visit'
+import type { Lang } from '@/core/store/types'
+import { priceClassBanners, type Banner } from '../widgets/api'
+import { menuCondition } from './menuCondition'
+import { usePagedList, type PagedOptions } from './usePagedList'
+
+export interface Entry {
+  query: Query
+  /** Opened by a menu entry, whose pairs say what is listed, and not by another screen. */
+  fromMenu: boolean
+  /** The price class that the list is opened in; empty without one. */
+  priceclassId: string
+}
+
+interface Options<Raw, Row, Filters extends object> {
+  lang: Lang
+  request: (condition: Params) => Promise<ClientReply<Raw[]>>
+  /** What the list asks for; the pairs of a menu entry speak after it. */
+  condition: (entry: Entry) => Params
+  /** What the reader narrows the list by, as an entry begins. Null leaves a field to the entry. */
+  filters: (query: Query) => Filters
+  row?: PagedOptions<Raw, Row>['row']
+  pageSize?: number
+  /** An entry begins, or begins again: classes to choose from are asked for here. */
+  begins?: () => void
+}
+
+/**
+ * A list that a menu entry or another screen opens, with the banner of its price class and what the reader narrows
+ * it by. Whoever opens it finds it fresh; whoever comes back finds it as it was left.
+ */
+export function useEntryList<Raw, Filters extends object, Row = Raw>({ lang, request, condition, filters: initial, row, pageSize, begins }: Options<Raw, Row, Filters>) {
+  const { query } = useScreen()
+  const entry = computed((): Entry => {
+    const fromMenu = Boolean(query.value.parameter)
+    const ofMenu = menuPairs(query.value.parameter).find(({ key }) => key === 'priceclass_id')?.val
+    return { query: query.value, fromMenu, priceclassId: String((fromMenu ? ofMenu : query.value.priceclassId) || '') }
+  })
+
+  const opened = ref(0)
+  onActivated(() => {
+    if (!visit.returned) opened.value += 1
+  })
+
+  const filters = shallowReactive(initial(query.value))
+  /** What stands in the list's search box, searched for or not. */
+  const word = ref('')
+  const banners = shallowRef<Banner[]>([])
+  async function loadBanners() {
+    const { priceclassId } = entry.value
+    const found = await priceClassBanners(priceclassId, lang)
+    if (priceclassId === entry.value.priceclassId) banners.value = found
+  }
+
+  /** All that the list asks for now. */
+  const asked = (): Params => ({
+    ...menuCondition(query.value, condition(entry.value)),
+    ...Object.fromEntries(Object.entries(filters).filter(([, value]) => value !== null)),
+  })
+
+  const list = usePagedList<Raw, Row>({
+    condition: asked,
+    begins(what) {
+      if (what === 'entry') {
+        Object.assign(filters, initial(query.value))
+        word.value = ''
+        banners.value = []
+      }
+      if (what === 'search') return
+      void loadBanners()
+      begins?.()
+    },
+    request,
+    row,
+    pageSize,
+    entry: () => [query.value, opened.value],
+  })
+
+  /** Asks anew with what the reader has just chosen. */
+  function narrow(chosen: Partial<Filters>) {
+    Object.assign(filters, chosen)
+    return list.load()
+  }
+
+  return { list, entry, filters, word, banners, asked, narrow }
+}
