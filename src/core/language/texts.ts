@@ -8,17 +8,18 @@ export interface Picked {
   script: 'vlm_lang_mn' | 'vlm_su' | ''
 }
 
-/** A text of the back-end: in both languages, or in one that its letters tell. */
+/** A text of the back-end: in both languages, or in one that its letters tell. Numbers lie in a Mongolian line. */
 export type Text = string | Partial<Bilingual> | null | undefined
 
 const mongolian = /[\u1800-\u18AF]/
+const chinese = /[\u3400-\u9FFF]/
 
 /**
  * The text of a bilingual field in the wanted language, else in another. In a Mongolian screen a Chinese text
  * stands upright inside the vertical line.
  */
 export function pick(texts: Text, lang: Lang = store.lang): Picked {
-  if (typeof texts === 'string') return pick(mongolian.test(texts) ? { mn: texts } : { zh: texts }, lang)
+  if (typeof texts === 'string') return pick(chinese.test(texts) && !mongolian.test(texts) ? { zh: texts } : { mn: texts }, lang)
   const { mn = '', zh = '', en = '' } = texts ?? {}
   if (lang === 'zh') return { text: zh || mn || en, script: '' }
   return mn || !(zh || en) ? { text: U2M(mn), script: 'vlm_lang_mn' } : { text: zh || en, script: 'vlm_su' }
