@@ -2,6 +2,7 @@ import { computed, reactive, ref, shallowRef } from 'vue'
 import { failed, succeeded, tellRefusal } from '@/core/clients'
 import { $Tishi, showToastMask } from '@/core/feedback'
 import { currentQuery } from '@/core/navigation/router'
+import { onLoginReset } from '@/core/reader/session'
 import { store } from '@/core/store'
 import type { Id, Lang } from '@/core/store/types'
 import { visit } from '@/core/navigation/visit'
@@ -15,6 +16,7 @@ const largest = 4
 
 /** The page that a text was left at, by the page that its address opens: whoever comes back goes on there. */
 const left = new Map<Id, Id>()
+onLoginReset(() => left.clear())
 
 /** A text that comes page by page; each page that was shown is remembered. */
 export function useText(lang: Lang) {

@@ -51,7 +51,8 @@ export const push = (target: Target) => (isShown(target) ? replace(target) : rou
 
 /** Opens the screen on show once more, past the guard: another reader may be led elsewhere. */
 export function reopen() {
-  const { path, query } = router.currentRoute.value
+  // The guard added to its query: the address is as it was opened.
+  const { path, query } = router.resolve(router.currentRoute.value.fullPath)
   return router.replace({ path, query, force: true }).catch(stay)
 }
 

@@ -3,7 +3,8 @@ import { installRoutes } from '../navigation/router'
 import { visit } from '../navigation/visit'
 import { $http } from '../clients'
 import { followSignOuts, refreshMember, logOut, onLoginReset, storeLogin } from './session'
-import { store } from '../store'
+import { blankSearch, store } from '../store'
+import { writeText } from '../store/storage'
 
 const { request } = vi.hoisted(() => ({ request: vi.fn() }))
 vi.mock('axios', () => ({ default: { request } }))
@@ -27,14 +28,17 @@ test('a login is on the device without the identity card, and gone when the read
   for (const place of [localStorage.getItem('userInfos'), JSON.stringify(store.$state)]) expect(place).not.toContain(member.idcard)
   expect(store.EVPI).toEqual(member.other)
 
+  store.search = { ...blankSearch(), name: '史诗' }
+  store.save()
+  writeText('uuid', 'tablet-1')
   const left = vi.fn()
   onLoginReset(left)
   request.mockReturnValue(new Promise(() => undefined))
   void logOut()
   expect(request.mock.calls[0]?.[0]).toMatchObject({ url: expect.stringContaining('member/signout'), data: expect.stringContaining('login_id=9') })
   expect([store.userInfos, store.userInfoMemberId, store.EVPI]).toEqual([null, '', []])
-  const kept = ['userInfoMemberId', 'userInfos', 'outUserInfo', 'EVPI', 'selectLibraryList'].filter((key) => localStorage.getItem(key))
-  expect(kept).toEqual(['selectLibraryList'])
+  expect(JSON.stringify(store.$state)).not.toContain('史诗')
+  expect([{ ...localStorage }, { ...sessionStorage }]).toEqual([{ uuid: 'tablet-1' }, {}])
   expect(left).toHaveBeenCalled()
 })
 

@@ -1,8 +1,10 @@
 import { settings } from '@/settings'
 import { $http, login, memberId, onFirstAnswer, succeeded } from '../clients'
 import { send } from '../clients/send'
-import { push, reopen } from '../navigation/router'
+import { forgetLeft } from '../navigation/left'
+import { currentPath, push, reopen } from '../navigation/router'
 import { store } from '../store'
+import { forgetReader } from '../store/cache'
 import { readJson, removeText, writeJson } from '../store/storage'
 import type { InterestTags, MemberLibrary, MemberLogin, MemberRecord } from '../store/types'
 
@@ -51,14 +53,18 @@ export function onLoginReset(handler: () => void) {
   return () => listeners.delete(handler)
 }
 
-/** What the store holds of a reader, besides the login. */
-const personal = ['userInfos', 'outUserInfo', 'EVPI', 'Defaultaddress', 'bookListTwomn', 'bookListTwozh'] as const
+/** What the store holds of a reader, besides the login: who they are, what was found for them, and what they looked for. */
+const personal = [
+  'userInfos', 'outUserInfo', 'EVPI', 'Defaultaddress', 'bookListTwomn', 'bookListTwozh', 'audibleListMn', 'audibleListZh',
+  'search', 'searchAuthor', 'searchzh', 'doctorSearch', 'ExInfor', 'fromqueryInfor', 'fromqueryInforZh', 'content_id', 'books', 'shareCoent',
+] as const
 
 /** Logs the reader out on this device, so that the next one finds nothing of the last. */
 export function resetLogin() {
-  removeText('userInfoMemberId')
+  forgetReader()
   store.userInfoMemberId = ''
   personal.forEach((field) => store.forget(field))
+  forgetLeft()
   listeners.forEach((handler) => handler())
 }
 
@@ -71,10 +77,12 @@ export function returnLentDevice() {
   void reopen()
 }
 
-/** Nobody is logged in any more, and the home opens. */
+/** Nobody is logged in any more, and the home opens; one that is on show opens anew. */
 export async function leave() {
+  const path = currentPath()
   resetLogin()
   await push('/')
+  if (currentPath() === path) await reopen()
 }
 
 /** Has the reader signed out on another device? Asked once a screen, and never a reason to fail. */

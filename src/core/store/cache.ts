@@ -1,24 +1,35 @@
-/**
- * What outlives a clearing of the cache: the reader's choices and login, the library and its menus, what fills the
- * homes at once, and how often permissions were asked for. Every other key is a copy that is fetched again: one that
- * can't be belongs here.
- */
-const kept = new Map<Storage, string[]>([
-  [localStorage, [
-    'userInfoMemberId', 'userInfos', 'shenghe_Status', 'footerdata', 'theme_color', 'lang', 'mode_version', 'selectLibraryList',
-    'iconlink', 'fontSizePer', 'Defaultaddress', 'recommendation', 'indexList', 'advertisement', 'advertisementZh', 'activeList',
-    'activeListZh', 'bookListOne', 'bookListOneZh', 'prizeList_index', 'prizeList_indexZh', 'bookListTwomn', 'bookListTwozh',
-    'audibleListZh', 'audibleListMn', 'langNewArr', 'childIndex', 'childFooterList', 'padHpIndex', 'EVPI', 'evpiList', 'outUserInfo',
-    'indexBanner', 'indexJptj', 'indexMyll', 'indexAudiotj', 'indexJx', 'allMenu', 'devicecode',
-    'firstIndex', 'firstCamera', 'firstRecorder', 'firstStorage', 'firstDevice',
-  ]],
-  // Without the last one, a reader who has just logged in on a lent device would be logged out.
-  [sessionStorage, ['allBookHistory', 'zBookHistory', 'lentChecked']],
-])
+import { clearTexts } from './storage'
 
-/** Removes what isn't kept. What is kept is never touched, so that no interruption loses it. */
-export function clearStored() {
-  for (const [storage, keys] of kept) {
-    Object.keys(storage).filter((key) => !keys.includes(key)).forEach((key) => storage.removeItem(key))
-  }
+type Keys = Record<'local' | 'session', readonly string[]>
+
+/**
+ * The choices made on this device, its library with the menus, what fills the homes at once, how often permissions
+ * were asked for, and what happens once a run.
+ */
+const ofDevice: Keys = {
+  local: [
+    'uuid', 'shenghe_Status', 'footerdata', 'theme_color', 'lang', 'mode_version', 'iconlink', 'fontSizePer', 'recommendation', 'indexList',
+    'advertisement', 'advertisementZh', 'activeList', 'activeListZh', 'bookListOne', 'bookListOneZh', 'prizeList_index', 'prizeList_indexZh',
+    'langNewArr', 'childIndex', 'childFooterList', 'padHpIndex', 'evpiList', 'indexBanner', 'indexJptj', 'indexMyll', 'indexAudiotj', 'indexJx',
+    'allMenu', 'devicecode', 'firstIndex', 'firstCamera', 'firstRecorder', 'firstStorage', 'firstDevice',
+  ],
+  session: ['firstOpen', 'lentChecked'],
 }
+
+const ofReader: Keys = {
+  local: [
+    'userInfoMemberId', 'userInfos', 'selectLibraryList', 'Defaultaddress', 'EVPI', 'outUserInfo', 'bookListTwomn', 'bookListTwozh', 'audibleListMn', 'audibleListZh',
+  ],
+  session: ['allBookHistory', 'zBookHistory'],
+}
+
+function clearBut(...kept: Keys[]) {
+  clearTexts(localStorage, kept.flatMap(({ local }) => local))
+  clearTexts(sessionStorage, kept.flatMap(({ session }) => session))
+}
+
+/** Removes the copies that are fetched again. A key that can't be belongs to one of the lists above. */
+export const clearStored = () => clearBut(ofDevice, ofReader)
+
+/** Removes all that a reader left on the device. */
+export const forgetReader = () => clearBut(ofDevice)

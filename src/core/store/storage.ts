@@ -22,6 +22,13 @@ export function removeText(key: string, storage: Storage = localStorage) {
   storage.removeItem(key)
 }
 
+/** Removes everything but these keys, which are never touched: no interruption loses them. */
+export function clearTexts(storage: Storage, kept: readonly string[]) {
+  const keys = new Set([...Object.keys(storage), ...unkept.get(storage)?.keys() ?? []])
+  kept.forEach((key) => keys.delete(key))
+  keys.forEach((key) => removeText(key, storage))
+}
+
 /** Stored text that isn't the JSON it should be counts as missing. */
 export function readJson<T>(key: string, storage: Storage = localStorage): T | null {
   try {

@@ -2,6 +2,7 @@ import { shallowReactive, shallowReadonly } from 'vue'
 import { say } from '@/core/feedback'
 import { isOnline, mayUseConnection } from '@/core/phone/connection'
 import { $timeToSec } from '@/core/language/text'
+import { onLoginReset } from '@/core/reader/session'
 import { playAudioBook, playRadio } from '@/core/store/playing'
 import { store } from '@/core/store'
 import type { NowPlaying, RadioItem } from '@/core/store/types'
@@ -211,5 +212,7 @@ function restore() {
   change({ station: RadioInfor, phase: 'paused' })
   if (isPlayRadio) void resume()
 }
+
+onLoginReset(stop)
 
 export const player = { now: shallowReadonly(state), play, playStation, resume, pause, stop, seek, takeBack, handOver, phaseOf, restore, mayUseConnection }
