@@ -15,6 +15,7 @@ import { quitOnSecondPress } from './shell/frame/backKey'
 import { screens as member } from './member/screens'
 import { screens as periodicals } from './periodicals/screens'
 import { layouts, screens as shell } from './shell/screens'
+import { offerOrderSheet } from './shop'
 import { screens as shop } from './shop/screens'
 import './shell/look.css'
 import 'virtual:icons.css'
@@ -33,5 +34,6 @@ if (store.theme_color) {
 router.beforeEach(guard)
 followHistory()
 offerBookSearch()
+offerOrderSheet()
 
 createApp(App).use(pinia).use(router).mount('#app')

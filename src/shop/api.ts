@@ -1,6 +1,7 @@
-import { $http, memberId, type Params } from '@/core/clients'
+import { $http, $httpsencrypt, memberId, type Params } from '@/core/clients'
 import { store } from '@/core/store'
-import type { Address, Id } from '@/core/store/types'
+import type { Address, Bilingual, Id } from '@/core/store/types'
+import type { OrderQuery, PaymentData } from '@/shell/purchase'
 
 const own = () => memberId() || null
 
@@ -25,3 +26,38 @@ export const saveAddress = (id: Id, { name, tel, address, sheng_id, shi_id, qu_i
 
 /** The path ends with a list of one number. */
 export const deleteAddress = (id: Id) => $http.delete(`api/base/v1/shippingaddress/delweb/[${id}]`)
+
+/* An order of printed books and goods */
+
+/** Whatever is sold by the piece, as its price tells it. */
+export interface Priced {
+  price?: Id | null
+  /** Empty when nothing is taken off. */
+  discount_price?: Id | null
+  num?: Id | null
+}
+
+export interface OrderedLine extends Priced {
+  /** Encrypted. */
+  img?: string
+  namelang?: Partial<Bilingual>
+}
+
+export interface StartedOrder {
+  splist: OrderedLine[]
+  number: string
+  /** Until when it can be paid, by the shop's clock. */
+  activeendtime?: string
+  /** The goods without their freight, in yuan. */
+  pay_price?: Id
+}
+
+export const startOrder = ({ isgwc, isapp, library_id, member_id, book_id, num, purchase_batch_id, productlx, ddan_id }: OrderQuery) =>
+  $httpsencrypt.post<StartedOrder | null>('api/web/v3/vlmbookpay/addxsddan', { isgwc, isapp, library_id, member_id, book_id, num, purchase_batch_id, productlx, ddan_id })
+
+/** In yuan. */
+export const askFreight = (library_id: Id | null, address_id: Id | null, number: string) =>
+  $httpsencrypt.post<Id>('api/web/v3/ddan/calculateShipping', { library_id, address_id, number })
+
+export const payOrder = (number: string, address_id: Id, freight: number) =>
+  $httpsencrypt.post<PaymentData>('api/web/v3/vlmbookpay/xspay', { isapp: 2, number, address_id, freight })

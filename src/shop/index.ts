@@ -1,0 +1,8 @@
+import { defineAsyncComponent } from 'vue'
+import { orderSheet } from '@/shell/purchase'
+
+/** What the shop gives to whatever sells by the piece: buying at once. */
+export function offerOrderSheet() {
+  const sheet = defineAsyncComponent(() => import('./order/OrderSheet.vue'))
+  Object.assign(orderSheet, { mn: sheet, zh: sheet })
+}

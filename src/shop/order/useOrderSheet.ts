@@ -1,0 +1,87 @@
+import { computed, ref, shallowRef, watch } from 'vue'
+import { failed, succeeded } from '@/core/clients'
+import { say, showToastMask } from '@/core/feedback'
+import { $t } from '@/core/language/messages'
+import { store } from '@/core/store'
+import type { Address } from '@/core/store/types'
+import { purchase, toFen, wechatPayFunction, type OrderQuery } from '@/shell/purchase'
+import { isSame } from '@/shell/widgets/choices'
+import { readAddresses } from '../addresses/address'
+import { askFreight, payOrder, startOrder, type StartedOrder } from '../api'
+import { recorder } from '../record'
+
+const record = recorder(0)
+
+/** One order from its first look to its payment. What is shown is what is ordered and paid. */
+export function useOrderSheet(query: OrderQuery, handedOver: () => void) {
+  const order = shallowRef<StartedOrder | null>(null)
+  const phase = ref<'loading' | 'ready' | 'refused' | 'offline'>('loading')
+  let renewed = false
+
+  const ranOut = () => Date.now() > Date.parse((order.value?.activeendtime ?? '').replace(' ', 'T'))
+
+  async function start() {
+    phase.value = 'loading'
+    showToastMask(true)
+    const reply = await startOrder(query)
+    showToastMask(false)
+    order.value = succeeded(reply) ? reply.data : null
+    phase.value = order.value ? 'ready' : failed(reply) ? 'offline' : 'refused'
+  }
+  void start()
+
+  /* The address and its freight change together. */
+
+  const picked = shallowRef<Address | null>(null)
+  const address = computed(() => picked.value ?? (store.Defaultaddress || null))
+  // Empty: there is no default; null: nobody has asked yet.
+  if (store.Defaultaddress === null) void readAddresses()
+  /** The picked one may have been changed or deleted since. */
+  function follow(known: Address[]) {
+    picked.value &&= known.find(({ address_id }) => isSame(address_id, picked.value?.address_id ?? '')) ?? null
+  }
+
+  /** In fen; null until it is known for this order and address. */
+  const freight = ref<number | null>(null)
+  const freightFailed = ref(false)
+  let newest = 0
+  async function calculate() {
+    const asked = ++newest
+    freight.value = null
+    freightFailed.value = false
+    if (!order.value) return
+    const reply = await askFreight(query.library_id, address.value?.address_id ?? null, order.value.number)
+    if (asked !== newest) return
+    if (succeeded(reply)) freight.value = toFen(reply.data)
+    else freightFailed.value = true
+  }
+  watch([order, () => JSON.stringify(address.value)], calculate)
+
+  const total = computed(() => toFen(order.value?.pay_price ?? 0) + (freight.value ?? 0))
+
+  async function submit() {
+    const { number } = order.value ?? {}
+    const address_id = address.value?.address_id
+    const cost = freight.value
+    if (!number || cost === null || phase.value !== 'ready') return undefined
+    if (!address_id) return say({ mn: $t('m.shjdi'), zh: '请选择收件地址' }, 1000)
+    // A phone whose clock is ahead finds the new order late as well: renewing it again would never end.
+    if (ranOut() && !renewed) {
+      await start()
+      renewed = ranOut()
+      return undefined
+    }
+    record('点击提交订单支付按钮')
+    return purchase({
+      order: () => payOrder(number, address_id, cost / 100),
+      pay(data) {
+        const payment = wechatPayFunction(data)
+        handedOver()
+        return payment
+      },
+      saysWhy: true,
+    })
+  }
+
+  return { order, phase, start, address, picked, follow, freight, freightFailed, calculate, total, submit }
+}
