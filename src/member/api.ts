@@ -2,8 +2,9 @@ import { settings } from '@/settings'
 import type { WeixinProfile } from '@/platform'
 import { $http, $httpsencrypt, memberId, type Params } from '@/core/clients'
 import { store } from '@/core/store'
-import type { Id, InterestGroup, Lang, MemberLibrary, MemberLogin, MemberRecord } from '@/core/store/types'
+import type { Bilingual, Id, InterestGroup, Lang, MemberLibrary, MemberLogin, MemberRecord } from '@/core/store/types'
 import { isTablet } from '@/core/navigation/visit'
+import type { MemberRecordLine, Source } from './records/lists'
 
 /** A library that a number belongs to (`checked`) or may join. */
 export interface OfferedLibrary extends MemberLibrary {
@@ -81,6 +82,37 @@ export const verifyCard = (card: { idcardname: string, idcard: string, code: str
   $httpsencrypt.post('api/web/v3/member/idcardauth', { member_id: memberId(), ...card })
 
 export const unbindCard = (code: string) => $httpsencrypt.post('api/web/v3/member/idcardqxauth', { member_id: memberId(), code })
+
+const records: Record<Source, string> = {
+  collected: 'api/web/v1/BookContent/keep_list',
+  read: 'api/web/v1/BookContent/read_list',
+  borrowed: 'api/web/v1/member/LibraryUserBorrowing',
+  reserved: 'api/web/v1/member/LibraryUserReservation',
+  returned: 'api/web/v1/member/LibraryUserBorrowData',
+}
+export const askRecords = (source: Source, condition: Params) => $http.get<MemberRecordLine[]>(records[source], { params: condition })
+
+export const removeFromCollection = ({ book_id, member_id, type, library_id }: MemberRecordLine) =>
+  $http.post('api/web/v1/BookContent/keep_del', { book_id, member_id, type, library_id })
+
+/** A book that the member has looked at. */
+export interface Visit {
+  book_id: Id
+  library_id: Id
+  library_lx: Id
+  img?: string
+  dataname?: Bilingual
+  created_at: string
+}
+export const askVisits = (condition: Params) => $http.get<Visit[]>('api/web/v1/pageviews/pageviewsUserMy', { params: condition })
+
+/** A library elsewhere; its web site is 0 or empty when it has none. */
+export interface LinkedLibrary {
+  img: string
+  titlelang: Bilingual
+  url: string | 0
+}
+export const askLibrariesElsewhere = (condition: Params) => $http.get<LinkedLibrary[]>('api/web/v1/nationallibrary/index', { params: condition })
 
 /** Pages of the application's own web site. */
 export const agreements = {

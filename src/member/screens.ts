@@ -1,14 +1,21 @@
 import type { Screens } from '@/core/navigation/router'
 import { given, named } from '@/shell/named'
+import { recordLists } from './records/lists'
 
 const centre = () => import('./centre/PersonalCentre.vue')
 const information = () => import('./information/AboutMe.vue')
 const site = () => import('./settings/Site.vue')
 const caring = () => import('./settings/CaringMode.vue')
 const realName = () => import('./realName/RealName.vue')
+const record = () => import('./records/RecordList.vue')
+const browse = () => import('./browse/Browse.vue')
+const libraries = () => import('./libraries/LibraryList.vue')
 const interests = () => import('./interests/Interests.vue')
 
+const records: Screens = Object.fromEntries(recordLists.map(([path, name, list]) => [path, named(name, record, { ...list })]))
+
 export const screens: Screens = {
+  ...records,
   '/login': named('signinVlm_name', () => import('./login/Login.vue')),
   '/BindMobileNumber': () => import('./login/BindMobileNumber.vue'),
   '/Protocol1': () => import('./agreements/Protocol1.vue'),
@@ -19,6 +26,10 @@ export const screens: Screens = {
   '/aboutme': named('aboutme_mn', information, { lang: 'mn' }),
   '/aboutmezh': named('aboutme_zh', information, { lang: 'zh' }),
   '/aboutmechild': named('aboutme_zh', information, { lang: 'zh' }),
+  '/Browse': given(browse, { lang: 'mn' }),
+  '/zhBrowse': given(browse, { lang: 'zh' }),
+  '/librarylistmn': given(libraries, { lang: 'mn' }),
+  '/librarylist': given(libraries, { lang: 'zh' }),
   '/Site': given(site, { lang: 'mn' }),
   '/zhSite': given(site, { lang: 'zh' }),
   '/Sittchild': given(site, { lang: 'zh' }),

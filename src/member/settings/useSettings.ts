@@ -3,6 +3,7 @@ import { isIos } from '@/platform/kind'
 import { settings } from '@/settings'
 import { appStatus, memberId, succeeded } from '@/core/clients'
 import { ask, showToastMask } from '@/core/feedback'
+import { asMember } from '@/core/entrance/members'
 import { $goWurl } from '@/core/entrance/outside'
 import { $t } from '@/core/language/messages'
 import { currentPath, push } from '@/core/navigation/router'
@@ -21,9 +22,6 @@ interface Setting extends Entry {
   /** The children's edition has it as well. */
   child?: boolean
 }
-
-/** For members; everyone else is led to the login. */
-const asMember = (open: () => unknown) => () => (memberId() ? open() : push('/login'))
 
 async function deleteAccount() {
   const mark = (what: string) => saveUserBehavior({ type: 0, path: currentPath(), mark: what })
@@ -59,11 +57,11 @@ export function useSettings(lang: Lang, cache: Ref<Pick<Entry, 'state' | 'press'
         label: { mn: $t('m.real_name'), zh: '实名认证' },
         state: verified ? { mn: $t('m.over_verify'), zh: '已认证' } : { mn: $t('m.to_verify'), zh: '去认证' },
         child: true,
-        press: asMember(() => push({ path: realName[lang === 'mn' ? 'mn' : edition.value], query: { authType: verified ? 2 : 1 } })),
+        press: () => asMember(() => push({ path: realName[lang === 'mn' ? 'mn' : edition.value], query: { authType: verified ? 2 : 1 } })),
       },
       { label: { mn: $t('m.permission_set'), zh: '权限设置' }, shown: !isIos() || released, child: true, press: $setPermission },
       { label: { mn: 'ᠰᠢᠰᠲ\u180Bᠧᠮ\u202Fᠢ ᠰᠢᠨᠡᠳᠬᠡᠬᠦ', zh: '版本更新' }, child: true, press: () => checkVersion(lang) },
-      { label: { mn: 'ᠳᠠᠩᠰᠠ\u202Fᠪᠠᠨ ᠬᠠᠰᠤᠬᠤ', zh: '注销账号' }, press: asMember(deleteAccount) },
+      { label: { mn: 'ᠳᠠᠩᠰᠠ\u202Fᠪᠠᠨ ᠬᠠᠰᠤᠬᠤ', zh: '注销账号' }, press: () => asMember(deleteAccount) },
       { label: { mn: 'ᠲᠦᠷ ᠬᠠᠳᠠᠭᠠᠯᠠᠮᠵᠢ\u202Fᠶᠢ ᠴᠡᠪᠡᠷᠯᠡᠬᠦ', zh: '清除缓存' }, child: true, ...cache.value },
       {
         label: { mn: $t('m.ghuaimos'), zh: '关怀模式' },
