@@ -24,7 +24,7 @@ const withStyles = {
 /** The oldest phones are of 2021; these they know all the same, or miss without a loss. */
 const oldPhones = {
   available: 2021,
-  allowProperties: ['backface-visibility', 'outline', 'overflow-clip-margin', 'overscroll-behavior', 'resize', 'scrollbar-width', 'text-combine-upright', 'text-wrap', 'user-select'],
+  allowProperties: ['backface-visibility', 'contain', 'outline', 'overflow-clip-margin', 'overscroll-behavior', 'resize', 'scrollbar-width', 'text-combine-upright', 'text-wrap', 'user-select'],
   allowPropertyValues: { 'overflow-wrap': ['anywhere'] },
   allowSelectors: ['backdrop', 'focus-visible'],
 }

@@ -7,6 +7,7 @@ import { followLifecycle } from './core/entrance/lifecycle'
 import { getLibraryInfo } from './core/library/profile'
 import { getClientip } from './core/phone/device'
 import { guard } from './core/entrance/guard'
+import { followLinks } from './core/entrance/outside'
 import { recordUsage } from './core/reader/records'
 import { followSignOuts } from './core/reader/session'
 import { installRoutes, router } from './core/navigation/router'
@@ -23,6 +24,7 @@ import 'virtual:icons.css'
 installRoutes(layouts, { ...shell, ...member, ...books, ...periodicals, ...shop }, () => import('./shell/NotBuiltYet.vue'))
 followLifecycle()
 followSignOuts()
+followLinks()
 void quitOnSecondPress()
 
 if (store.theme_color) {

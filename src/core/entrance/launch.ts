@@ -6,7 +6,8 @@ import { store } from '../store'
 import type { Edition, Lang } from '../store/types'
 
 const prefixLength = 12
-const neverFromOutside = ['/login', '/BindMobileNumber']
+/** Logins, and what shows a page or a file by its address: that comes from the back-end alone. */
+const neverFromOutside = ['/login', '/BindMobileNumber', '/h5Iframe', '/PdfView', '/zhPdfView', '/PdfViewChild']
 
 export const langOf = (value: unknown): Lang | null => (value === 'mn' || value === 'zh' ? value : null)
 export const editionOf = (value: unknown): Edition | null => (value === 'gbt' || value === 'cld' ? value : null)

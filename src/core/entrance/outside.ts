@@ -12,13 +12,18 @@ import { visit } from '../navigation/visit'
 import { isOnline } from '../phone/connection'
 
 const pages = ['http:', 'https:']
-/** Handed to the system: the phone makers' markets and the application's settings. */
-const systemSchemes = ['appmarket:', 'oppomarket:', 'vivomarket:', 'mimarket:', 'app-settings:']
+/** Where phones get their applications from. */
+const stores = ['itms-apps:', 'itms-appss:', 'appmarket:', 'oppomarket:', 'vivomarket:', 'mimarket:']
+/** Handed to the system, as are the application's settings, calls and letters. */
+const systemSchemes = [...stores, 'app-settings:', 'tel:', 'mailto:']
 
 const schemeOf = (address: string) => readAddress(address, location.href)?.protocol ?? ''
 
 /** An address of a page, on this or another server. */
 export const isPage = (address: string) => pages.includes(schemeOf(address))
+
+/** The address of a store, or of its page in the web. */
+export const isStore = (address: string) => ['https:', ...stores].includes(readAddress(address)?.protocol ?? '')
 
 /** The one door to the outside: pages open in a window of their own, known schemes go to the system, nothing else opens. */
 export function openAddress(address: string): boolean {
@@ -72,6 +77,17 @@ export async function $goWurl(address: string, item?: MenuItem) {
   if (!address || address === '0') return
   const token = item?.threetype ? await tokenFor(item.threetype) : ''
   if (token !== null) openAddress(address + token)
+}
+
+/** A link in a text opens beside the application, never in its place. */
+export function followLinks() {
+  document.addEventListener('click', (event) => {
+    const link = event.target instanceof Element ? event.target.closest('a[href], area[href]') : null
+    if (!link) return
+    event.preventDefault()
+    const address = link.getAttribute('href') ?? ''
+    if (!address.startsWith('#')) void $goWurl(address)
+  })
 }
 
 /** What the literature reader shows: 1 book, 2 periodical, 3 newspaper, 4 paper. */

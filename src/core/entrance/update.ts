@@ -2,7 +2,7 @@ import { phone } from '@/platform'
 import { settings } from '@/settings'
 import { send, type Params } from '../clients'
 import { isAndroid, isIos } from '@/platform/kind'
-import { $AppMarketDownload, openAddress } from './outside'
+import { $AppMarketDownload, isStore, openAddress } from './outside'
 import { readAddress } from '../language/text'
 import { store } from '../store'
 import { readText } from '../store/storage'
@@ -45,7 +45,7 @@ const isSecure = (address: string) => readAddress(address)?.protocol === 'https:
 
 /** Where a newer version comes from; nothing when the back-end names no safe place. */
 function wayTo({ remark = '', android_store, files = '' }: Versions): (() => void) | null {
-  if (isIos()) return isSecure(remark) ? () => phone.openBySystem(remark) : null
+  if (isIos()) return isStore(remark) ? () => phone.openBySystem(remark) : null
   const { manufacturer, link } = $AppMarketDownload()
   if (manufacturer && link && android_store?.includes(manufacturer)) return () => openAddress(link)
   return isSecure(files) ? () => void installPackage(files) : null
