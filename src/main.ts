@@ -10,9 +10,12 @@ import { guard } from './core/entrance/guard'
 import { followLinks } from './core/entrance/outside'
 import { recordUsage } from './core/reader/records'
 import { followSignOuts } from './core/reader/session'
+import { followLayers } from './core/navigation/layers'
 import { installRoutes, router } from './core/navigation/router'
 import { pinia, store } from './core/store'
 import { quitOnSecondPress } from './shell/frame/backKey'
+import { screens as culture } from './culture/screens'
+import { screens as media } from './media/screens'
 import { screens as member } from './member/screens'
 import { screens as periodicals } from './periodicals/screens'
 import { layouts, screens as shell } from './shell/screens'
@@ -21,7 +24,7 @@ import { screens as shop } from './shop/screens'
 import './shell/look.css'
 import 'virtual:icons.css'
 
-installRoutes(layouts, { ...shell, ...member, ...books, ...periodicals, ...shop }, () => import('./shell/NotBuiltYet.vue'))
+installRoutes(layouts, { ...shell, ...member, ...books, ...media, ...periodicals, ...shop, ...culture }, () => import('./shell/NotBuiltYet.vue'))
 followLifecycle()
 followSignOuts()
 followLinks()
@@ -33,6 +36,7 @@ if (store.theme_color) {
   void getLibraryInfo(store.theme_color.library_num)
 }
 
+followLayers()
 router.beforeEach(guard)
 followHistory()
 offerBookSearch()

@@ -173,9 +173,7 @@ test('what is paid for is what was tapped, not what was tapped before', async ({
   await pay('取消')
   await play(page, '江格尔选段')
   await pay('支付')
-  await expect(page).not.toHaveURL(/#\/zh(\?|$)/)
-  await page.goBack()
-  await play(page, '江格尔选段')
+  // It plays where it was bought.
   await expect(page.getByRole('complementary')).toContainText('江格尔选段')
   await play(page, '牧歌集')
   await pay('取消')

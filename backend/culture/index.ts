@@ -1,4 +1,5 @@
 import type { Room } from '../resources'
+import { personRoom } from './persons'
 import { translating } from './translation'
 
-export const culture: Room = { endpoints: translating }
+export const culture: Room = { endpoints: { ...translating, ...personRoom } }

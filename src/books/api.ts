@@ -155,7 +155,7 @@ export const askExtras = ({ id, library_id, priceclassId, libidarr }: BookPlace)
 export type MarkKind = 1 | 2
 
 export const markBook = (on: boolean, lx: MarkKind, book_id: Id, library_id: unknown) =>
-  $http.post(`api/web/v1/BookContent/${on ? 'keep_add' : 'keep_del'}`, { book_id, member_id: memberId(), type: '1', library_id, lx })
+  $http.post(`api/web/v1/BookContent/${on ? 'keep_add' : 'keep_del'}`, { book_id, member_id: memberId(), type: '1', library_id, lx }, { press: true })
 
 /* Its contents */
 
@@ -181,7 +181,7 @@ export const storeTranslation = (id: Id, kind: TextKind, value: string, relang: 
 /* Reviews */
 
 export const askReviews = (params: Params) => $http.get<Review[]>('api/web/v1/afterread/index', { params })
-export const deleteReview = (id: Id) => $http.get(`api/web/v1/afterread/del/${encodeURIComponent(JSON.stringify([id]))}`)
+export const deleteReview = (id: Id) => $http.get(`api/web/v1/afterread/del/${encodeURIComponent(JSON.stringify([id]))}`, { press: true })
 
 /* Holdings, related books */
 

@@ -36,9 +36,15 @@ export interface Coordinates {
   longitude: number
 }
 
+export interface Place extends Coordinates {
+  /** Where that is, in words. */
+  address: string
+}
+
 /** Rejects with a `PositionFailure`. */
 export interface Position {
   position: (options: { maximumAge: number }) => Promise<Coordinates>
+  place: () => Promise<Place>
 }
 
 /** 12 not allowed, 13 no network or GPS, 14 no GPS fix, 18 flight mode, 19 no SIM card; others are unexplained. */

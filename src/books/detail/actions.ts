@@ -1,5 +1,5 @@
 import { ref, type Ref } from 'vue'
-import { succeeded, tellRefusal } from '@/core/clients'
+import { succeeded } from '@/core/clients'
 import { asMember } from '@/core/entrance/members'
 import { showToastMask } from '@/core/feedback'
 import { saveUserBehavior } from '@/core/reader/records'
@@ -27,8 +27,7 @@ export function useMarks(book: Ref<BookDetailRecord | null>, place: () => BookPl
     const reply = await markBook(on, kind, id, library_id)
     showToastMask(false)
     busy.value = false
-    if (!succeeded(reply)) return tellRefusal(reply)
-    if (book.value === marked) book.value = { ...marked, [field]: on ? 2 : 1 }
+    if (succeeded(reply) && book.value === marked) book.value = { ...marked, [field]: on ? 2 : 1 }
   })
 
   return { toggle }

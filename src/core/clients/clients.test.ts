@@ -97,3 +97,12 @@ describe('the encrypted client', () => {
     expect(surfaces.timed.showToast).toBe(false)
   })
 })
+
+test('what answers a press is always told, with the back-end\'s reason', async () => {
+  Object.assign(visit, { mmm: 3, ToastMask: 3 })
+  for (const [code, message, said] of [[400, '库存不足', '库存不足'], [300, { mn: '', zh: '请稍候' }, '请稍候'], [500, '', '服务器错误']] as const) {
+    answer({ code, message, data: null })
+    await $httpsencrypt.post('api/web/v3/order', {}, { press: true })
+    expect(surfaces.timed.message).toBe(said)
+  }
+})

@@ -71,17 +71,28 @@ function tellFailure() {
   $toast(lang === 'mn' ? 'ᠦᠢᠯᠡᠴᠢᠯᠡᠭᠡ\u202Fᠶᠢᠨ ᠮᠠᠰᠢᠨ ᠪᠤᠷᠤᠭᠤ ᠭᠠᠷᠴᠠᠢ' : '服务器错误', 1500, lang)
 }
 
-function transportFailed(): ClientReply {
+/**
+ * A request that answers a press is told of on its own: each failure, with the back-end's reason. Of those that
+ * load a screen only the first is told.
+ */
+export interface Manner {
+  press?: boolean
+}
+
+function transportFailed({ press }: Manner): ClientReply {
   showToastMask(false)
-  visit.mmm += 1
-  if (visit.mmm === 1) {
+  if (press) tellFailure()
+  else visit.mmm += 1
+  if (!press && visit.mmm === 1) {
     tellFailure()
     pulls.active?.end(20)
   }
   return failure
 }
 
-function answered(dialect: Dialect, method: Method, body: unknown): ClientReply {
+const isEnciphered = (data: unknown): data is string => typeof data === 'string' && data.startsWith('["')
+
+function answered(dialect: Dialect, method: Method, body: unknown, { press }: Manner): ClientReply {
   visit.Dlpd += 1
   if (isEnvelope(body) && dialect.direct(method).includes(body.code)) {
     const reply = dialect.shape(body, method)
@@ -89,10 +100,15 @@ function answered(dialect: Dialect, method: Method, body: unknown): ClientReply 
     return reply
   }
 
-  visit.ToastMask = dialect.outspoken.includes(currentPath()) ? 1 : visit.ToastMask + 1
   const { code, message, data } = isEnvelope(body) ? body : { code: 0, message: '', data: null }
-  if (code === 201) return { code, message, data, pages: null }
+  if (code === 201) return { code, message, data: isEnciphered(data) ? $webcrypto.get(data) : data, pages: null }
   showToastMask(false)
+  if (press) {
+    if (textOf(message, deviceLang())) tellMessage(message)
+    else tellFailure()
+    return code === 300 || code === 400 ? { code, message, data } : failure
+  }
+  visit.ToastMask = dialect.outspoken.includes(currentPath()) ? 1 : visit.ToastMask + 1
   if (code === 300 || code === 400) {
     if (code === 300 && visit.ToastMask === 1) tellMessage(message)
     return { code, message, data }
@@ -103,7 +119,7 @@ function answered(dialect: Dialect, method: Method, body: unknown): ClientReply 
 }
 
 function createClient(dialect: Dialect) {
-  async function request(method: Method, path: string, given?: Params): Promise<ClientReply> {
+  async function request(method: Method, path: string, given: Params | undefined, manner: Manner): Promise<ClientReply> {
     let body: unknown
     try {
       const params = method === 'delete' ? {} : merge(method, given)
@@ -112,10 +128,10 @@ function createClient(dialect: Dialect) {
         ? { method, url: settings.backend + path, data: stringify(form), headers: { 'Content-Type': 'application/x-www-form-urlencoded; charset=UTF-8' } }
         : { method, url: settings.backend + path, params: form, paramsSerializer: { serialize: (all) => stringify(all, { skipNulls: true }) } })
     } catch {
-      return transportFailed()
+      return transportFailed(manner)
     }
     try {
-      return answered(dialect, method, body)
+      return answered(dialect, method, body, manner)
     } catch {
       // An answer that can't be read: nothing to say, and nothing left waiting.
       showToastMask(false)
@@ -135,12 +151,12 @@ function createClient(dialect: Dialect) {
 
   return {
     /** An address may name parameters itself; one that every request carries is still sent once. */
-    get<T>(address: string, { params }: { params?: Params } = {}) {
+    get<T>(address: string, { params, ...manner }: { params?: Params } & Manner = {}) {
       const [path = '', named = ''] = address.split('?')
-      return as<T>(request('get', path, { ...parse(named), ...params }))
+      return as<T>(request('get', path, { ...parse(named), ...params }, manner))
     },
-    post: <T>(path: string, params?: Params) => as<T>(request('post', path, params)),
-    delete: <T>(path: string) => as<T>(request('delete', path)),
+    post: <T>(path: string, params?: Params, manner: Manner = {}) => as<T>(request('post', path, params, manner)),
+    delete: <T>(path: string, manner: Manner = {}) => as<T>(request('delete', path, undefined, manner)),
   }
 }
 

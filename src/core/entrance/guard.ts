@@ -4,7 +4,7 @@ import { readDevice } from '@/platform/kind'
 import { $httpsencrypt, appStatus, memberId, succeeded } from '../clients'
 import { say, showToastMask } from '../feedback'
 import { askStatus, bindLibrary, getIcon, paintStatusBar } from '../library/profile'
-import type { Query } from '../navigation/query'
+import { readLinkQuery, type Query } from '../navigation/query'
 import { recordVisit } from '../reader/records'
 import { store } from '../store'
 import { writeText } from '../store/storage'
@@ -59,12 +59,7 @@ export function homeInstead(path: string): string | null {
 export function sharedQuery(stored: unknown): Query | null {
   try {
     const text: unknown = JSON.parse(decodeURIComponent(String(stored)))
-    if (typeof text !== 'string') return null
-    const pairs = text.split('&').filter(Boolean).map((pair) => {
-      const [key = '', value = ''] = pair.split('=')
-      return [key, decodeURIComponent(value)]
-    })
-    return Object.fromEntries(pairs)
+    return typeof text === 'string' ? readLinkQuery(text) : null
   } catch {
     return null
   }

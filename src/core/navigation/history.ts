@@ -7,7 +7,8 @@ export const positionNow = () => Number(window.history.state?.position) || 0
 /** Remembers where the reader came from, and whether by going back. */
 export function followHistory() {
   let position = positionNow()
-  router.afterEach((_to, from) => {
+  router.afterEach((_to, from, failure) => {
+    if (failure) return
     const now = positionNow()
     Object.assign(visit, { $lastPath: from.path, $lastQuery: from.query, returned: now < position })
     position = now

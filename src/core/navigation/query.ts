@@ -45,3 +45,15 @@ export function parseQuery(search: string): LocationQuery {
   // The router types a query as texts only; `currentQuery` tells what it really holds.
   return Object.fromEntries(pairs) as LocationQuery
 }
+
+const flags: Record<string, boolean> = { true: true, false: false }
+
+/**
+ * The query of a shared link, "id=12&QRcode=true". Other applications of the platform write and read these as well:
+ * what is no text stands there as a word. Throws on a broken one.
+ */
+export const readLinkQuery = (text: string): Query => Object.fromEntries(text.split('&').filter(Boolean).map((pair) => {
+  const [name = '', ...value] = pair.split('=')
+  const said = decodeURIComponent(value.join('='))
+  return [name, flags[said] ?? decode(said)]
+}))

@@ -21,7 +21,7 @@ export interface PermissionStep {
 /** "hinted": the system is no longer asked, the reader has to open the phone's settings. */
 export type PermissionAnswer = 'granted' | 'refused' | 'hinted'
 
-export async function askPermission({ counter, permission, explanation }: PermissionStep): Promise<PermissionAnswer> {
+async function ask({ counter, permission, explanation }: PermissionStep): Promise<PermissionAnswer> {
   // Elsewhere the system asks by itself when the service is used.
   if (!isAndroid()) return phone.permission(permission) === 'denied' ? 'refused' : 'granted'
 
@@ -40,6 +40,15 @@ export async function askPermission({ counter, permission, explanation }: Permis
   } finally {
     $cardToast('', false)
   }
+}
+
+let before: Promise<unknown> = Promise.resolve()
+
+/** One question after the other: each is read with its own explanation. */
+export function askPermission(step: PermissionStep): Promise<PermissionAnswer> {
+  const answer = before.then(() => ask(step))
+  before = answer.catch(() => undefined)
+  return answer
 }
 
 /** The reader goes to allow a permission, the position when none is named. */

@@ -131,8 +131,8 @@ export interface MenuItem {
   lib?: MenuAccessRule[]
 }
 
-/** What a sound's id counts: an audio book or a talk on one, a song, a recitation, an item of the video database, a dictionary's sound. */
-export type SoundKind = 'listenBook' | 'song' | 'recitation' | 'video' | 'dictionary'
+/** What a sound's id counts: a live station, an audio book or a talk on one, a song, a recitation, an item of the video database, a dictionary's sound. */
+export type SoundKind = 'station' | 'listenBook' | 'song' | 'recitation' | 'video' | 'dictionary'
 
 export interface NowPlaying {
   kind: SoundKind

@@ -22,12 +22,19 @@ export function toGcj02({ latitude, longitude }: Coordinates): Coordinates {
   }
 }
 
+const measure = (maximumAge: number) => new Promise<Coordinates>((resolve, reject) => {
+  navigator.geolocation.getCurrentPosition(
+    ({ coords }) => resolve(toGcj02(coords)),
+    ({ code, PERMISSION_DENIED }) => reject(new PositionFailure(code === PERMISSION_DENIED ? 12 : 14)),
+    { enableHighAccuracy: true, maximumAge, timeout: 10_000 },
+  )
+})
+
 export const position: Position = {
-  position: ({ maximumAge }) => new Promise((resolve, reject) => {
-    navigator.geolocation.getCurrentPosition(
-      ({ coords }) => resolve(toGcj02(coords)),
-      ({ code, PERMISSION_DENIED }) => reject(new PositionFailure(code === PERMISSION_DENIED ? 12 : 14)),
-      { enableHighAccuracy: true, maximumAge, timeout: 10_000 },
-    )
-  }),
+  position: ({ maximumAge }) => measure(maximumAge),
+  // A browser knows no street names.
+  async place() {
+    const { latitude, longitude } = await measure(0)
+    return { latitude, longitude, address: `北纬${latitude.toFixed(2)}°，东经${longitude.toFixed(2)}°` }
+  },
 }

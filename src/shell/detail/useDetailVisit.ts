@@ -6,6 +6,7 @@ import { useScreen } from '@/core/navigation/screen'
 import { store } from '@/core/store'
 import type { ShareContent } from '@/core/store/types'
 import { visit } from '@/core/navigation/visit'
+import { payments } from '../purchase/paid'
 
 export interface DetailOptions<Item> {
   /** What in the query names the item, and what decides how much of it may be seen. */
@@ -33,7 +34,7 @@ export function useDetailVisit<Item>({ identity, ask, share, excursions = [] }: 
   /** Counts the items shown: panels built for an earlier one don't outlive it. */
   const edition = ref(0)
   let loaded = ''
-  let paidAt: unknown
+  let paid = payments.value
   let newest = 0
 
   function offerShare() {
@@ -60,20 +61,19 @@ export function useDetailVisit<Item>({ identity, ask, share, excursions = [] }: 
     } else if (!item.value) phase.value = failed(reply) ? 'offline' : 'empty'
   }
 
-  function enter() {
-    const { ispayTure, timeStamp, QRcode } = query.value
-    const paid = Boolean(ispayTure) && timeStamp !== paidAt
-    if (paid) {
-      paidAt = timeStamp
-      edition.value += 1
-    }
-    const same = JSON.stringify(identity(query.value)) === loaded
-    if (same && item.value && isBackFrom(excursions) && !paid && !QRcode) offerShare()
+  /** A new visit asks again, unless it comes back from a reader; so does a payment. */
+  function enter(arrives: boolean) {
+    const bought = payments.value !== paid
+    paid = payments.value
+    if (bought) edition.value += 1
+    const same = JSON.stringify(identity(query.value)) === loaded && Boolean(item.value)
+    const stays = !arrives || (isBackFrom(excursions) && !query.value.QRcode)
+    if (same && stays && !bought) offerShare()
     else void reload()
   }
 
-  watch([shown, query] as const, ([isShown]) => {
-    if (isShown) enter()
+  watch([shown, query, payments] as const, ([isShown], [wasShown]) => {
+    if (isShown) enter(!wasShown)
   }, { immediate: true })
   onBeforeUnmount(() => {
     newest += 1

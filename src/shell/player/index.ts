@@ -4,6 +4,6 @@ import { player } from './player'
 export { default as PlayerBars } from './PlayerBars.vue'
 export { useOwnSound } from './useOwnSound'
 export { player }
-export type { Phase, Sound } from './player'
+export type { Phase, Sound, Start, Track } from './player'
 
 export const stopEverything = player.stop

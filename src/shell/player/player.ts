@@ -4,6 +4,8 @@ import { isOnline, mayUseConnection } from '@/core/phone/connection'
 import { $timeToSec } from '@/core/language/text'
 import { onLoginReset } from '@/core/reader/session'
 import { playAudioBook, playRadio } from '@/core/store/playing'
+import { currentPath } from '@/core/navigation/router'
+import { saveUserBehavior, type Mark } from '@/core/reader/records'
 import { store } from '@/core/store'
 import type { NowPlaying, RadioItem } from '@/core/store/types'
 import { connect } from './live'
@@ -16,7 +18,8 @@ import { connect } from './live'
 /** A sound whose address may still have to be asked for. */
 export type Sound = Omit<NowPlaying, 'url'> & { url?: string }
 
-export type Identity = Pick<NowPlaying, 'kind' | 'id'>
+/** `cinner` tells apart what is spoken in several languages. */
+export type Identity = Pick<NowPlaying, 'kind' | 'id' | 'cinner'>
 
 export type Phase = 'silent' | 'waiting' | 'playing' | 'paused'
 
@@ -24,9 +27,20 @@ export type Phase = 'silent' | 'waiting' | 'playing' | 'paused'
 export type Holder = symbol
 
 export interface Start {
-  /** Asked when the sound isn't at hand; empty when there is nothing to play. */
+  /** Asked when the sound isn't at hand, and again after a failure; empty when there is nothing to play. */
   address?: () => Promise<string | null | undefined> | undefined
+  /** The sound must be bought first: this offers it in place of playing. */
+  buy?: (() => unknown) | null
+  /** How the back-end counts that it was started. */
+  counts?: Mark
   holder?: Holder
+  /** What stands before and after it. */
+  among?: readonly Track[]
+}
+
+/** A sound of a list, with all that starting it needs. */
+export interface Track extends Omit<Start, 'holder' | 'among'> {
+  sound: Sound
 }
 
 interface State {
@@ -38,9 +52,11 @@ interface State {
   phase: Phase
   time: number
   duration: number
+  /** The list that the sound was started from. */
+  tracks: readonly Track[]
 }
 
-const silence: State = { sound: null, station: null, holder: null, wanted: null, phase: 'silent', time: 0, duration: 0 }
+const silence: State = { sound: null, station: null, holder: null, wanted: null, phase: 'silent', time: 0, duration: 0, tracks: [] }
 
 const state = shallowReactive({ ...silence })
 const element = new Audio()
@@ -48,10 +64,14 @@ const element = new Audio()
 /** Whether the element has something to play, and what ends its connection to a station. */
 let loaded = false
 let disconnect = () => {}
+/** Where a fresh address comes from, when the sound's own no longer loads. */
+let renew: Start['address']
+let worn = false
 /** The last start; whatever happens after it makes it void. */
 let start = {}
 
-const sounding = () => state.phase === 'waiting' || state.phase === 'playing'
+const isOn = (phase: Phase) => phase === 'waiting' || phase === 'playing'
+const sounding = () => isOn(state.phase)
 
 function change(next: Partial<State>) {
   Object.assign(state, next)
@@ -79,6 +99,7 @@ function unload() {
 
 function fail() {
   unload()
+  worn = true
   change({ phase: 'paused', time: 0, duration: 0 })
   say({ mn: 'ᠰᠢᠩᠭᠡᠭᠡᠭᠰᠡᠨ ᠠᠭᠤᠯᠭ\u180Eᠠ \u202Fᠶᠢ ᠪᠠᠭᠤᠯᠭᠠᠵᠤ ᠳᠡᠶᠢᠯᠦᠭᠡ ᠦᠭᠡᠢ᠃', zh: '音频资源加载失败' }, 2000)
 }
@@ -106,7 +127,12 @@ async function load(sound: NowPlaying | null, station: RadioItem | null, isVoid:
     const end = await connect(element, station.url, fail)
     if (isVoid()) return end()
     disconnect = end
-  } else if (sound) element.src = sound.url
+  } else if (sound) {
+    const url = worn && await renew?.() || sound.url
+    if (isVoid()) return
+    element.src = url
+  }
+  worn = false
   loaded = true
 }
 
@@ -135,13 +161,17 @@ async function resume(): Promise<boolean> {
   }
 }
 
-const same = (one: Identity | null, other: Identity) => one?.kind === other.kind && String(one.id) === String(other.id)
+const same = (one: Identity | null, other: Identity) => one?.kind === other.kind && String(one.id) === String(other.id) && one.cinner === other.cinner
 
 /** Plays a sound from its beginning, or goes on with it when it is the one at hand. */
-async function play(sound: Sound, { address, holder }: Start = {}): Promise<boolean> {
+async function play(sound: Sound, { address, buy, counts, holder, among }: Start = {}): Promise<boolean> {
   if (same(state.sound, sound)) {
-    change({ holder: holder ?? null, wanted: null })
+    change({ holder: holder ?? null, wanted: null, tracks: among ?? state.tracks })
     return resume()
+  }
+  if (buy) {
+    buy()
+    return false
   }
   if (!isOnline() || !await mayUseConnection()) return false
   const wanted = { ...sound, holder: holder ?? null }
@@ -151,8 +181,27 @@ async function play(sound: Sound, { address, holder }: Start = {}): Promise<bool
   state.wanted = null
   if (!url) return false
   unload()
-  change({ ...silence, sound: { ...sound, url }, holder: wanted.holder, phase: 'paused', duration: $timeToSec(sound.voratime ?? '') })
-  return resume()
+  renew = address
+  worn = false
+  change({ ...silence, sound: { ...sound, url }, holder: wanted.holder, phase: 'paused', duration: $timeToSec(sound.voratime ?? ''), tracks: among ?? [] })
+  const playing = await resume()
+  if (playing && counts) saveUserBehavior({ path: currentPath(), ...counts })
+  return playing
+}
+
+/** The track so many places after the one at hand; undefined at the ends of the list. */
+const beside = (step: 1 | -1): Track | undefined => {
+  const { sound, tracks } = state
+  const at = sound ? tracks.findIndex((track) => same(sound, track.sound)) : -1
+  return at < 0 ? undefined : tracks[at + step]
+}
+
+/** Goes on in the list. What must be bought is offered, and the sound at hand stays. */
+async function step(by: 1 | -1): Promise<boolean> {
+  const track = beside(by)
+  if (!track) return false
+  const { sound, ...start } = track
+  return play(sound, { ...start, holder: state.holder ?? undefined, among: state.tracks })
 }
 
 function playStation(station: RadioItem): Promise<boolean> {
@@ -184,9 +233,9 @@ function seek(seconds: number) {
 }
 
 /** A screen that shows the very sound which the bar plays takes it over. */
-function takeBack(sound: Identity, holder: Holder): boolean {
+function takeBack(sound: Identity, holder: Holder, among: readonly Track[] = state.tracks): boolean {
   const mine = same(state.sound, sound)
-  if (mine) change({ holder })
+  if (mine) change({ holder, tracks: among })
   return mine
 }
 
@@ -200,6 +249,7 @@ function handOver(holder: Holder) {
 
 /** How a sound stands, for the row or the button that shows it. */
 function phaseOf(sound: Identity): Phase {
+  if (sound.kind === 'station') return state.station && String(state.station.id) === String(sound.id) ? state.phase : 'silent'
   if (state.wanted && same(state.wanted, sound)) return 'waiting'
   return same(state.sound, sound) ? state.phase : 'silent'
 }
@@ -215,4 +265,8 @@ function restore() {
 
 onLoginReset(stop)
 
-export const player = { now: shallowReadonly(state), play, playStation, resume, pause, stop, seek, takeBack, handOver, phaseOf, restore, mayUseConnection }
+/** What a play button does: plays, or pauses what plays. */
+const toggle = (sound: Sound, start?: Start) => (isOn(phaseOf(sound)) ? pause() : play(sound, start))
+const toggleStation = (station: RadioItem) => (isOn(phaseOf({ kind: 'station', id: station.id })) ? pause() : playStation(station))
+
+export const player = { now: shallowReadonly(state), play, toggle, toggleStation, beside, next: () => step(1), previous: () => step(-1), playStation, resume, pause, stop, seek, takeBack, handOver, phaseOf, restore, mayUseConnection }

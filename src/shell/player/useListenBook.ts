@@ -1,6 +1,5 @@
 import { computed } from 'vue'
-import { saveUserBehavior } from '@/core/reader/records'
-import { currentPath, currentQuery } from '@/core/navigation/router'
+import { currentQuery } from '@/core/navigation/router'
 import type { Sound, Start } from './player'
 import { useOwnSound } from './useOwnSound'
 
@@ -12,15 +11,7 @@ export interface ListenBookProps {
 
 /** What both forms of the compact player do. */
 export function useListenBook(sound: () => Sound, address: Start['address']) {
-  const own = useOwnSound(sound, address)
-
-  /** A listening is counted when it starts at the beginning. */
-  async function play() {
-    const begins = own.time.value < 1
-    if (await own.play() && begins) {
-      saveUserBehavior({ book_id: String(currentQuery().videos_id ?? ''), type: 51, path: currentPath(), mark: '听书播放' })
-    }
-  }
+  const own = useOwnSound(sound, () => ({ address, counts: { book_id: String(currentQuery().videos_id ?? ''), type: 51, mark: '听书播放' } }))
   const on = computed(() => own.phase.value === 'playing' || own.phase.value === 'waiting')
-  return { ...own, play, on, stop: own.pause, onChange: own.seek }
+  return { ...own, on, stop: own.pause, onChange: own.seek }
 }

@@ -6,13 +6,13 @@ import { player, type Sound, type Start } from './player'
  * For a screen that plays a sound with controls of its own. It takes over what the bar already plays, and when
  * the reader goes on, the bar takes it back: the screen needs no hook for either.
  */
-export function useOwnSound(sound: () => Sound, address?: Start['address']) {
+export function useOwnSound(sound: () => Sound, start: () => Omit<Start, 'holder'> = () => ({})) {
   const holder = Symbol('player of a screen')
-  const take = () => player.takeBack(sound(), holder)
+  const take = () => player.takeBack(sound(), holder, start().among)
   const leave = () => player.handOver(holder)
 
   take()
-  watch(() => `${sound().kind} ${sound().id}`, () => {
+  watch(() => `${sound().kind} ${sound().id} ${sound().cinner}`, () => {
     leave()
     take()
   }, { flush: 'sync' })
@@ -26,7 +26,7 @@ export function useOwnSound(sound: () => Sound, address?: Start['address']) {
     time: computed(() => (mine.value ? player.now.time : 0)),
     duration: computed(() => (mine.value ? player.now.duration : $timeToSec(sound().voratime ?? ''))),
     /** Yields whether it plays. */
-    play: () => player.play(sound(), { address, holder }),
+    play: () => player.play(sound(), { ...start(), holder }),
     pause: () => {
       if (player.phaseOf(sound()) !== 'silent') player.pause()
     },

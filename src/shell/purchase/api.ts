@@ -24,9 +24,15 @@ export const reopenOrder = (ddan_id: Id) =>
 
 /** Sets how many copies lie in the cart. */
 export const fillCart = ({ book_id, library_id = null, purchase_batch_id, productlx }: Ware, num: number) =>
-  $httpsencrypt.post('api/web/v3/ddan/addgwcweb', { book_id, member_id: memberId(), library_id, num, purchase_batch_id, productlx })
+  $httpsencrypt.post('api/web/v3/ddan/addgwcweb', { book_id, member_id: memberId(), library_id, num, purchase_batch_id, productlx }, { press: true })
 
 export const confirmOrder = (order_num: string) => $httpsencrypt.post('api/web/v3/vlmbookpay/find', { order_num })
+
+/** Whether the back-end knows an order as paid; false also when it can't be asked. */
+export async function askPaid(order_num: string): Promise<boolean> {
+  const reply = await $httpsencrypt.post<{ number: string, status: Id }[]>('api/web/v3/ddan/ddanlistweb', { member_id: memberId(), library_id: '', status: '', page: 1, ddlx: '' })
+  return succeeded(reply) && Array.isArray(reply.data) && reply.data.some(({ number, status }) => number === order_num && Number(status) > 2)
+}
 
 /** Recharges are posted as they are, without what other requests carry. */
 export const orderRecharge = (recharge: Params): Promise<ClientReply<PaymentData>> =>

@@ -3,7 +3,7 @@
  *
  *   <BuyPopup v-model="offered" />      the sheet that offers the item, its reader's and its topic's
  *   await buyDigital({ productlx: 13, book_id: directory_id, ztable_id: book_id })
- *   onPaid(reload)                      once for each return from a payment
+ *   onPaid(reload)                      once for each payment, whoever sold it
  */
 export { default as BuyPopup } from './BuyPopup.vue'
 export { default as BuyTip, type BuyTipProps } from './BuyTip.vue'
@@ -13,7 +13,7 @@ export { default as BuyCopies, type Ware } from './BuyCopies.vue'
 export { default as HowMany } from './HowMany.vue'
 export { default as OrderPopup } from './OrderPopup.vue'
 export { orderSheet, type OrderQuery } from './orderSheet'
-export { onPaid } from './onPaid'
+export { onPaid } from './paid'
 export { orderStatuses, productLabel, toFen, toYuan, type OrderKind, type OrderOrigin, type OrderStatus } from './products'
 export { placeOfLine, type OrderLine } from './orderLines'
 export type { Item, PaymentData } from './api'

@@ -70,7 +70,8 @@ export function offersOf(family: ItemFamily, { MainId = '', keyId, autorId, spec
   if (priced(fIsfree) && reader && autorId && Number(autorId) !== 0) {
     offers.push({ kind: 'reader', productlx: reader, book_id: autorId, ztable_id: MainId })
   }
-  if (priced(Zisfree)) offers.push({ kind: 'topic', productlx: topic, book_id: specialId, ztable_id: topicNamesItem ? keyId : '' })
+  // An order without the topic's number would name nothing.
+  if (priced(Zisfree) && specialId) offers.push({ kind: 'topic', productlx: topic, book_id: specialId, ztable_id: topicNamesItem ? keyId : '' })
   return offers
 }
 

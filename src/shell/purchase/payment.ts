@@ -6,8 +6,9 @@ import { back, currentPath, push, replace } from '@/core/navigation/router'
 import { store } from '@/core/store'
 import { readText } from '@/core/store/storage'
 import type { Bilingual, Id } from '@/core/store/types'
-import { confirmOrder, confirmRecharge, type PaymentData } from './api'
+import { askPaid, confirmOrder, confirmRecharge, type PaymentData } from './api'
 import { content, screenOf, type Side } from './content'
+import { announcePaid } from './paid'
 import { paidTexts, wayBack } from './wayBack'
 
 export const unpaidTexts: Record<Exclude<PaymentOutcome, 'paid'>, Bilingual> = {
@@ -35,6 +36,32 @@ async function findChannel() {
   return channel
 }
 
+const pause = (ms: number) => new Promise<void>((done) => window.setTimeout(done, ms))
+
+/** What the payment service has this long for once the reader is back from it. */
+const patience = 5000
+
+/** Ends when the reader is back in the application and the payment service has kept silent: the back-end knows how the order stands. */
+function silent({ order_num }: PaymentData): { outcome: Promise<PaymentOutcome>, forget: () => void } {
+  let forget = () => {}
+  const outcome = new Promise<void>((back) => (forget = phone.on('resume', back)))
+    .then(() => pause(patience))
+    .then(() => askPaid(order_num))
+    .then((paid): PaymentOutcome => (paid ? 'paid' : 'failed'))
+  return { outcome, forget }
+}
+
+/**
+ * The confirmation is only waited for shortly: the back-end hears of the payment from the payment service as well.
+ * Everyone hears of it when it is there, and at once where it takes longer.
+ */
+async function settle(confirmation: Promise<unknown>) {
+  let late = false
+  const confirmed = confirmation.then(() => late && announcePaid())
+  await masked(Promise.race([confirmed, pause(3000).then(() => (late = true))]))
+  announcePaid()
+}
+
 /** Pays through the phone. Who didn't pay has been told so. */
 async function pay(data: PaymentData): Promise<PaymentOutcome> {
   await phone.ready
@@ -43,8 +70,10 @@ async function pay(data: PaymentData): Promise<PaymentOutcome> {
     await phone.alert(`获取支付通道失败：${channel.message}`)
     return 'failed'
   }
-  const outcome = await channel.pay(data).catch((): PaymentOutcome => 'failed')
-  if (outcome !== 'paid') say(unpaidTexts[outcome])
+  const silence = silent(data)
+  const outcome = await Promise.race([channel.pay(data).catch((): PaymentOutcome => 'failed'), silence.outcome])
+  silence.forget()
+  say(outcome === 'paid' ? paidTexts : unpaidTexts[outcome])
   return outcome
 }
 
@@ -55,7 +84,7 @@ async function pay(data: PaymentData): Promise<PaymentOutcome> {
 export async function numbrPayFunction(data: PaymentData, productlx: number, minutes: Id, returnQuery: string, literature: boolean | string = false) {
   const outcome = await pay(data)
   if (outcome !== 'paid') return outcome
-  await masked(confirmOrder(data.order_num))
+  await settle(confirmOrder(data.order_num))
 
   const query: Query = returnQuery ? JSON.parse(returnQuery) : {}
   const marks = { ispayTure: true, timeStamp: String(Math.floor(Date.now() / 1000)) }
@@ -71,8 +100,7 @@ export async function numbrPayFunction(data: PaymentData, productlx: number, min
 export async function wechatPayFunction(data: PaymentData) {
   const outcome = await pay(data)
   if (outcome !== 'paid') return outcome
-  await masked(confirmOrder(data.order_num))
-  say(paidTexts)
+  await settle(confirmOrder(data.order_num))
   await replace(screenOf(content.orders, side()))
   return outcome
 }
@@ -81,8 +109,8 @@ export async function wechatPayFunction(data: PaymentData) {
 export async function payRecharge(data: PaymentData, lang?: string) {
   const outcome = await pay(data)
   if (outcome !== 'paid') return outcome
-  const confirmed = await masked(confirmRecharge(data.order_num))
-  say(paidTexts)
+  let confirmed = true
+  await settle(confirmRecharge(data.order_num).then((came) => (confirmed = came)))
   if (!confirmed) await replace(screenOf(content.member, lang ? side() : null))
   return outcome
 }

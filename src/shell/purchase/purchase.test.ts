@@ -13,6 +13,7 @@ import { buyDigital, plusReady } from './purchase'
 import { wayBack } from './wayBack'
 
 vi.mock('./api')
+vi.mock('@/core/reader/session', async (original) => ({ ...await original<object>(), refreshMember: vi.fn() }))
 
 describe('the way back after a payment', () => {
   const query = { id: 7 }
@@ -147,7 +148,7 @@ describe('a purchase', () => {
   test('is for members only', async () => {
     localStorage.removeItem('userInfoMemberId')
     await buyDigital({ productlx: 9, book_id: 7 })
-    expect(currentPath()).toBe('/login')
+    await vi.waitFor(() => expect(currentPath()).toBe('/login'))
     expect(orderItem).not.toHaveBeenCalled()
   })
 

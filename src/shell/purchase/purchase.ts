@@ -1,9 +1,9 @@
 import type { PaymentOutcome } from '@/platform'
-import { failed, memberId, succeeded, textOf, type ClientReply, type Params } from '@/core/clients'
+import { failed, succeeded, textOf, type ClientReply, type Params } from '@/core/clients'
+import { asMember } from '@/core/entrance/members'
 import { say } from '@/core/feedback'
 import type { Query } from '@/core/navigation/query'
-import { currentQuery, push } from '@/core/navigation/router'
-import { isOnline } from '@/core/phone/connection'
+import { currentQuery } from '@/core/navigation/router'
 import { store } from '@/core/store'
 import type { Id } from '@/core/store/types'
 import { orderItem, orderRecharge, reopenOrder, type Item, type PaymentData } from './api'
@@ -26,15 +26,14 @@ function tellRefusal(reply: ClientReply, saysWhy: boolean) {
 
 /**
  * The one way to buy. Only members buy, and one thing at a time: until the first purchase has ended, another
- * press does nothing and counts as cancelled.
+ * press counts as cancelled.
  */
 export async function purchase({ order, pay, saysWhy = false }: Purchase): Promise<PaymentOutcome> {
-  if (underWay) return 'cancelled'
-  if (!isOnline()) return 'cancelled'
-  if (!memberId()) {
-    await push('/login')
+  if (underWay) {
+    say({ mn: 'ᠡᠮᠦᠨᠡᠬᠢ ᠬᠤᠳᠠᠯᠳᠤᠭ\u180Eᠠ ᠳᠠᠭᠤᠰᠤᠭ\u180Eᠠ ᠦᠭᠡᠢ ᠪᠠᠶᠢᠨ\u180Eᠠ ᠂ ᠪᠠᠭ\u180Eᠠ ᠬᠦᠯᠢᠶᠡᠭᠡᠷᠡᠢ', zh: '上一笔购买尚未完成，请稍候' })
     return 'cancelled'
   }
+  if (!asMember(() => true)) return 'cancelled'
   underWay = true
   try {
     const reply = await masked(order())

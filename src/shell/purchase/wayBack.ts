@@ -64,8 +64,8 @@ const rules: Rule[] = [
   { codes: [13, 14, 15, 16, 26, 27, 28, 29], when: here, to: content.paper, ms: 1500 },
   { codes: [16, 29], to: 'back', ms: 1500 },
   { codes: [15, 17, 30], when: here, to: content.newspaper, ms: 1500 },
+  { codes: [0, 19, 5, 12], when: here, to: content.home, ms: 1500, query: ({ marks }) => marks },
   { codes: [0], to: content.orders, ms: 1500, query: () => ({ ispay: 'true' }) },
-  { codes: [19, 5, 12], when: here, to: content.home, ms: 1500, query: ({ marks }) => marks },
   { codes: [33], when: here, to: content.album, ms: 2000 },
   { codes: [34], to: content.album, ms: 2000 },
 ]

@@ -12,8 +12,8 @@ test('a shared screen travels as its query and the share\'s own fields', () => {
 })
 
 test('a scanned link names its screen again', () => {
-  const { link, recorded } = shareLink(shareQueryText({ query: { ShareTitle: '书 & 1', isShare: '/BookInfo' }, ...shared }))
-  expect(readShareLink(link)).toMatchObject({ ShareTitle: '书 & 1', isShare: '/BookInfo', urlSource: '2' })
+  const { link, recorded } = shareLink(shareQueryText({ query: { ShareTitle: '书 & 1', isShare: '/BookInfo', QRcode: true }, ...shared }))
+  expect(readShareLink(link)).toMatchObject({ ShareTitle: '书 & 1', isShare: '/BookInfo', QRcode: true, urlSource: '2' })
   expect(readShareLink(recorded(77, 'mn', '/BookInfo'))).toEqual({ share_id: '77', lang: 'mn', isShare: '/BookInfo' })
 })
 

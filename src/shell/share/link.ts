@@ -1,7 +1,7 @@
 import { settings } from '@/settings'
 import { readAddress } from '@/core/language/text'
 import { isOpenToLinks, takeEdition } from '@/core/entrance/launch'
-import type { Query } from '@/core/navigation/query'
+import { readLinkQuery, type Query } from '@/core/navigation/query'
 import { push } from '@/core/navigation/router'
 
 /** The share's own keys: a query that holds all of them was shared before. */
@@ -49,14 +49,6 @@ export function shareLink(text: string) {
   return { link: page + value, value, recorded: (id: unknown, lang: string, path: string) => page + shareValue(`share_id=${id}&lang=${lang}&isShare=${path}`) }
 }
 
-function decoded(text: string): string {
-  try {
-    return decodeURIComponent(text)
-  } catch {
-    return text
-  }
-}
-
 /** What a scanned link of the share site names; null for every other text. */
 export function readShareLink(text: string): Query | null {
   const address = readAddress(text)
@@ -64,11 +56,11 @@ export function readShareLink(text: string): Query | null {
   const [, search = ''] = address.hash.split('?')
   const value = search.split('&').find((pair) => pair.startsWith('newVal='))?.split('=')[1]
   if (!value) return null
-  const plain = decoded(value).replace(/^"|"$/g, '').replace(/\\n\s+/g, '').replaceAll('\\/', '/')
-  return Object.fromEntries(plain.split('&').filter(Boolean).map((pair) => {
-    const [key = '', content] = pair.split('=')
-    return [key, content === undefined ? content : decoded(content)]
-  }))
+  try {
+    return readLinkQuery(decodeURIComponent(value).replace(/^"|"$/g, '').replace(/\\n\s+/g, '').replaceAll('\\/', '/'))
+  } catch {
+    return null
+  }
 }
 
 /** Opens the screen behind a scanned code; false when it is none that a link may open. */

@@ -1,0 +1,16 @@
+import { showImagePreview } from 'vant'
+import 'vant/es/image-preview/style'
+import { layOver } from '@/core/navigation/layers'
+
+/** Shows pictures over the whole screen, beginning with one of them. */
+export function previewPictures(images: string[], startPosition = 0) {
+  const preview = showImagePreview({ images, startPosition, loop: false, closeOnPopstate: false, onClose: () => end() })
+  const end = layOver(() => preview?.close())
+}
+
+/** The tapped picture of a text, among all of them. */
+export function previewTapped({ target, currentTarget }: Event) {
+  if (!(target instanceof HTMLImageElement) || !(currentTarget instanceof HTMLElement)) return
+  const pictures = [...currentTarget.querySelectorAll('img')]
+  previewPictures(pictures.map(({ src }) => src), pictures.indexOf(target))
+}
