@@ -18,12 +18,12 @@ function time(work: () => void) {
 
 const bench: Bench = async () => {
   if (!covers.every(readable)) throw new Error('A cover address stays unreadable')
-  const medians = await inTurns(
+  const runs = await inTurns(
     51,
     () => time(() => covers.forEach(readable)),
     () => time(() => raw.forEach(([text = key, vector = key]) => cbc(key, vector).decrypt(text))),
   )
-  return [{ what: '1,000 cover addresses made readable', unit: 'ms', ...medians('time'), besideWhat: 'the AES library alone' }]
+  return [{ what: '1,000 cover addresses made readable', unit: 'ms', ...runs('time'), besideWhat: 'the AES library alone' }]
 }
 
 export default bench

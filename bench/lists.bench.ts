@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { holding, phone, settled } from '../tests/support/devices'
 import { listOf, page as workbench, startWorkbench } from '../tests/workbench/server'
 import { inTurns, type Bench, type Measure } from './measure'
+import { slow } from './start'
 
 const total = 2000
 const perPage = 40
@@ -33,8 +34,7 @@ const nextPage = (page: Page) => page.locator('.paged-list').evaluate(async (lis
 
 /** Runs through the list on a slow phone; the time that 95 of 100 frames keep. */
 async function frames(page: Page) {
-  const session = await page.context().newCDPSession(page)
-  await session.send('Emulation.setCPUThrottlingRate', { rate: 4 })
+  await slow(page)
   return page.locator('.paged-list').evaluate(async (list) => {
     const times: number[] = []
     list.scrollTo(0, 0)
@@ -72,10 +72,10 @@ const bench: Bench = async ({ browser }) => {
     })
     const bare = () => withList(listOf(total, { per_page: total, plain: 1 }, '/bare'), async (page) => ({ first: NaN, last: NaN, frame: await frames(page) }))
 
-    const medians = await inTurns(3, list, bare)
+    const runs = await inTurns(3, list, bare)
     measures.push(
-      { what: `${name} list: adding one of its last pages`, unit: 'ms', ours: medians('last').ours, beside: medians('first').ours, besideWhat: 'one of its first pages' },
-      { what: `${name} list of 2,000 rows: a frame while it runs`, unit: 'ms', ...medians('frame'), besideWhat: 'the same rows in a bare box' },
+      { what: `${name} list: adding one of its last pages`, unit: 'ms', ours: runs('last').ours, beside: runs('first').ours, besideWhat: 'one of its first pages' },
+      { what: `${name} list of 2,000 rows: a frame while it runs`, unit: 'ms', ...runs('frame'), besideWhat: 'the same rows in a bare box' },
     )
   }
   await stop()

@@ -1,7 +1,8 @@
 import { execFileSync } from 'node:child_process'
 import type { Page } from '@playwright/test'
-import { holding, phone, settled } from '../tests/support/devices'
-import { inTurns, type Bench, type Measure, type Stage } from './measure'
+import { settled } from '../tests/support/devices'
+import { exactly, inTurns, type Bench, type Measure, type Stage } from './measure'
+import { member, slow, takeUp, until } from './start'
 
 /** Documents of the stand-in back-end. */
 const files = { '3 pages': 'book/1-2', '45 pages': 'book/1-1', '400 pages': 'book/42-1', 'a heavy scan': 'book/26-1' }
@@ -9,36 +10,22 @@ const files = { '3 pages': 'book/1-2', '45 pages': 'book/1-1', '400 pages': 'boo
 /** The reader, and a page that draws with the same library and does nothing else. */
 const sides = {
   ours: { from: '#/zh', reader: '/zhPdfView?type=book&url=', drawn: (page: number) => `.pdf-page[data-page="${page}"][data-state="drawn"]` },
-  bare: { from: 'bare/#/home', reader: '/pdf?url=', drawn: (page: number) => `canvas[data-page="${page}"]` },
+  bare: { from: 'bare/', reader: '/pdf?url=', drawn: (page: number) => `canvas[data-page="${page}"]` },
 }
 
-const device = { ...settled, userInfoMemberId: { member_id: 501, login_id: 9001 } }
-
-async function takeUp({ browser, address }: Stage, from: string) {
-  const context = await browser.newContext({ ...phone, storageState: { cookies: [], origins: holding(new URL(address).origin, device) } })
+async function begin(stage: Stage, from: string) {
+  const context = await takeUp(stage, { stored: { ...settled, ...member } })
   const page = await context.newPage()
-  await page.goto(address + from, { waitUntil: 'networkidle' })
+  await page.goto(stage.address + from, { waitUntil: 'networkidle' })
   return { context, page }
 }
-
-/** How long it takes from a step of the reader until a page stands there drawn. */
-const until = (page: Page, drawn: string, step: { open: string } | { press: string }) => page.evaluate(async ({ drawn, step }) => {
-  const begin = performance.now()
-  if ('open' in step) location.hash = step.open
-  else document.querySelector<HTMLElement>(step.press)?.click()
-  do {
-    await new Promise(requestAnimationFrame)
-    if (performance.now() - begin > 60_000) throw new Error(`Waited for ${drawn} in vain`)
-  } while (!document.querySelector(drawn))
-  return performance.now() - begin
-}, { drawn, step })
 
 const next = 'button[aria-label="下一页"]'
 
 /** Opens a document on a slow phone, looks at its first page for a moment, and turns it. */
 async function read(stage: Stage, { from, reader, drawn }: typeof sides.ours, file: string) {
-  const { context, page } = await takeUp(stage, from)
-  await (await context.newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate: 4 })
+  const { context, page } = await begin(stage, from)
+  await slow(page)
   const first = await until(page, drawn(1), { open: `${reader}/backend/files/${file}.pdf` })
   await page.waitForTimeout(1500)
   const turn = await until(page, drawn(2), { press: next })
@@ -57,7 +44,7 @@ async function memory({ browser }: Stage, page: Page) {
 }
 
 async function longRead(stage: Stage, file: string) {
-  const { context, page } = await takeUp(stage, sides.ours.from)
+  const { context, page } = await begin(stage, sides.ours.from)
   await until(page, sides.ours.drawn(1), { open: `${sides.ours.reader}/backend/files/${file}.pdf` })
   const sizes: number[] = []
   for (let number = 2; number <= 301; number++) {
@@ -66,7 +53,7 @@ async function longRead(stage: Stage, file: string) {
   }
   await context.close()
   const [early = NaN, late = NaN] = sizes
-  return { ours: late, beside: early }
+  return { ours: exactly(late), beside: exactly(early) }
 }
 
 const bench: Bench = async (stage) => {
@@ -74,10 +61,10 @@ const bench: Bench = async (stage) => {
   for (const [name, file] of Object.entries(files)) {
     // Made before anyone waits for it.
     await fetch(`${stage.address}backend/files/${file}.pdf`, { headers: { range: 'bytes=0-9' } })
-    const medians = await inTurns(5, () => read(stage, sides.ours, file), () => read(stage, sides.bare, file))
+    const runs = await inTurns(5, () => read(stage, sides.ours, file), () => read(stage, sides.bare, file))
     measures.push(
-      { what: `document of ${name}: its first page`, unit: 'ms', ...medians('first'), besideWhat: 'bare pdf.js' },
-      { what: `document of ${name}: the next page`, unit: 'ms', ...medians('turn'), besideWhat: 'bare pdf.js' },
+      { what: `document of ${name}: its first page`, unit: 'ms', ...runs('first'), besideWhat: 'bare pdf.js' },
+      { what: `document of ${name}: the next page`, unit: 'ms', ...runs('turn'), besideWhat: 'bare pdf.js' },
     )
   }
   measures.push({ what: 'memory after 300 turns', unit: 'MB', ...await longRead(stage, files['400 pages']), besideWhat: 'after 30 turns' })

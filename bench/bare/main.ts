@@ -3,17 +3,18 @@ import { useEventListener } from '@vueuse/core'
 import axios from 'axios'
 import { createPinia } from 'pinia'
 import { stringify } from 'qs'
+import { Loading, Popup, showToast, Swipe } from 'vant'
 import { createApp } from 'vue'
 import { createRouter, createWebHashHistory, RouterView } from 'vue-router'
+import Finished from './Finished'
 
-/** The least that an application of these libraries can be: they load, and a few words show. */
+/** The least that an application of these libraries can be: they load, and finished markup shows. */
 const routes = [
-  { path: '/', component: () => import('./FirstStart.vue') },
-  { path: '/home', component: () => import('./Home.vue') },
+  { path: '/', component: Finished },
   { path: '/pdf', component: () => import('./Pdf.vue') },
 ]
 
-// Loaded by the application before anything shows; named here, so that the build keeps them.
-Object.assign(window, { libraries: [axios, cbc, ecb, stringify, useEventListener] })
+// What the application is made of; named here, so that the build keeps it.
+Object.assign(window, { libraries: [axios, cbc, ecb, stringify, useEventListener, Loading, Popup, showToast, Swipe] })
 
 createApp(RouterView).use(createPinia()).use(createRouter({ history: createWebHashHistory(), routes })).mount('#app')
