@@ -201,8 +201,39 @@ test('a long book is turned by finger, leafed through and enlarged', async ({ pa
   const width = (await page.locator('[data-page="388"]').boundingBox())?.width ?? 0
   await page.locator('.van-stepper__plus').click()
   await expect.poll(async () => (await page.locator('[data-page="388"]').boundingBox())?.width).toBeGreaterThan(width * 1.1)
+  const stage = page.locator('.stage')
+  const scrolled = () => stage.evaluate(({ scrollLeft }) => scrollLeft)
+  await expect.poll(scrolled, 'the middle stays in the middle').toBeGreaterThan(0)
+  await press(page, '下一页')
+  await expect.poll(scrolled, 'a page begins at its start').toBe(0)
   await press(page, '关闭')
   await expect(page).toHaveURL(at('/zhBookInfo'))
+})
+
+test('a document that still opens closes without a word; a page that was lost on the way comes when it is asked for again', async ({ page, device, fault }) => {
+  test.slow()
+  await device(member)
+  const scan = 'files/book/26-1.pdf'
+  const open = `/#/zhPdfView?type=book&url=/backend/${scan}`
+  await fault(scan, { late: 500, times: 1 })
+  const asked = page.waitForRequest(/26-1/)
+  await page.goto(open)
+  await asked
+  await press(page, '关闭')
+  await expect(page).toHaveURL(at('/zh'))
+
+  // The stand-in makes the scan when it is first asked for.
+  const drawn = (number: number) => expect(page.locator(`[data-page="${number}"][data-state="drawn"]`)).toBeVisible({ timeout: 40_000 })
+  await page.goto(open)
+  await drawn(1)
+  await fault(scan, { kind: 'down' })
+  await page.getByRole('textbox', { name: '页码' }).fill('9')
+  await press(page, 'GO')
+  const again = page.getByRole('button', { name: '重试' })
+  await expect(again).toBeVisible()
+  await fault(scan, { clear: true })
+  await again.click()
+  await drawn(9)
 })
 
 test.describe('a file that can\'t be read', () => {

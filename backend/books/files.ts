@@ -57,7 +57,7 @@ const usual: Plan[] = [{ name: 'whole', pages: 45 }, { name: 'sample', pages: 3,
 /** Books whose files are out of the ordinary, by their Chinese names. */
 const special: Record<string, Plan[]> = {
   蒙古语词典: [{ name: 'whole', pages: 400 }, { name: 'sample', pages: 3 }],
-  谚语集: [{ name: 'scan', pages: 24, kind: 'scan' }],
+  谚语集: [{ name: 'scan', pages: 12, kind: 'scan' }],
   河的两岸: [{ name: 'whole', pages: 45 }, { name: 'appendix', pages: 3, kind: 'cut' }],
   长调歌曲集: [{ name: 'whole', pages: 45 }, { name: 'page' }],
   蒙古文学史: [{ name: 'whole', pages: 45 }, { name: 'appendix', pages: 3, price: '3.00' }],

@@ -1,5 +1,6 @@
 import { getDocument, PDFWorker, RenderingCancelledException, type PDFDocumentProxy } from 'pdfjs-dist/legacy/build/pdf.mjs'
 import { engine } from './engine'
+import { askDocument, pieceSize } from './pieces'
 
 const worker = PDFWorker.create({ port: engine })
 
@@ -14,7 +15,9 @@ export interface Pdf {
   aspect: number
   /** Draws a page as wide as `width` in device pixels; false when it was stopped on the way. */
   draw: (page: number, canvas: HTMLCanvasElement, width: number, stop: AbortSignal) => Promise<boolean>
-  close: () => void
+  /** Something that was asked for didn't come: pages wait until it is asked for again. */
+  isLate: () => boolean
+  again: () => void
 }
 
 async function draw(document: PDFDocumentProxy, number: number, canvas: HTMLCanvasElement, width: number, stop: AbortSignal) {
@@ -40,28 +43,37 @@ async function draw(document: PDFDocumentProxy, number: number, canvas: HTMLCanv
   }
 }
 
-/** Opens a document; it is read piece by piece, in a worker. */
+/** Opens a document; it is read piece by piece, in a worker, until it is stopped. */
 export async function openPdf(url: string, stop: AbortSignal): Promise<Pdf> {
+  const { data, range, firstLoss, isLate, again } = await askDocument(url, stop)
   if (stop.aborted) throw new DOMException('', 'AbortError')
   const loading = getDocument({
-    url,
+    data,
+    range,
     worker,
     cMapUrl: asset('cmaps'),
     standardFontDataUrl: asset('standard_fonts'),
     wasmUrl: asset('wasm'),
-    // A small document comes at once, of a large one what the pages need.
-    rangeChunkSize: 2 ** 18,
+    rangeChunkSize: pieceSize,
     disableStream: true,
     disableAutoFetch: true,
     isEvalSupported: false,
   })
-  stop.addEventListener('abort', () => void loading.destroy())
-  const document = await loading.promise
-  const { width, height } = (await document.getPage(1)).getViewport({ scale: 1 })
-  return {
-    count: document.numPages,
-    aspect: width / height,
-    draw: (page, canvas, wanted, signal) => draw(document, page, canvas, wanted, signal),
-    close: () => void loading.destroy(),
+  const close = () => void loading.destroy().catch(() => undefined)
+  stop.addEventListener('abort', close)
+  try {
+    const document = await Promise.race([loading.promise, firstLoss])
+    const { width, height } = (await Promise.race([document.getPage(1), firstLoss])).getViewport({ scale: 1 })
+    window.addEventListener('online', again, { signal: stop })
+    return {
+      count: document.numPages,
+      aspect: width / height,
+      draw: (page, canvas, wanted, signal) => draw(document, page, canvas, wanted, signal),
+      isLate,
+      again,
+    }
+  } catch (failure) {
+    close()
+    throw failure
   }
 }
