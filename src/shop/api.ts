@@ -1,7 +1,8 @@
-import { $http, $httpsencrypt, memberId, type Params } from '@/core/clients'
+import { $http, $httpsencrypt, memberId, succeeded, type Params } from '@/core/clients'
 import { store } from '@/core/store'
 import type { Address, Bilingual, Id } from '@/core/store/types'
 import type { OrderQuery, PaymentData } from '@/shell/purchase'
+import type { MenuClass } from '@/shell/widgets/MenuTree.vue'
 
 const own = () => memberId() || null
 
@@ -61,3 +62,37 @@ export const askFreight = (library_id: Id | null, address_id: Id | null, number:
 
 export const payOrder = (number: string, address_id: Id, freight: number) =>
   $httpsencrypt.post<PaymentData>('api/web/v3/vlmbookpay/xspay', { isapp: 2, number, address_id, freight })
+
+/* Goods */
+
+export interface Goods extends Priced {
+  product_id: Id
+  purchase_batch_id: Id
+  /** The shop that sells it. */
+  library_id?: Id
+  /** Encrypted, like the others. */
+  img?: string
+  titlelang?: Partial<Bilingual>
+  /** How many there are. */
+  reserve?: number
+  /** Can be ordered. */
+  isStore?: unknown
+}
+
+export interface GoodsDetails extends Goods {
+  imgs?: string[]
+  imgthumb?: string
+  /** Markup. */
+  contentlang?: Partial<Bilingual>
+  classlist?: { titlelang?: Partial<Bilingual> }[]
+}
+
+export const askGoodsList = (condition: Params) => $httpsencrypt.post<Goods[]>('api/web/v3/product/list', condition)
+
+export async function askGoodsClasses(): Promise<MenuClass[]> {
+  const reply = await $httpsencrypt.post<MenuClass[]>('api/base/v3/multilevelclass/indextree', { alias: 'productclass' })
+  return succeeded(reply) && Array.isArray(reply.data) ? reply.data : []
+}
+
+export const askGoods = ({ library_id, purchase_batch_id, product_id }: Params) =>
+  $httpsencrypt.post<GoodsDetails | null>('api/web/v3/product/find', { library_id, purchase_batch_id, product_id })

@@ -20,8 +20,8 @@ export interface Entry {
 interface Options<Raw, Row, Filters extends object> {
   lang: Lang
   request: (condition: Params) => Promise<ClientReply<Raw[]>>
-  /** What the list asks for; the pairs of a menu entry speak after it. */
-  condition: (entry: Entry) => Params
+  /** What the list asks for; the pairs of a menu entry speak after it. Null asks for nothing. */
+  condition: (entry: Entry) => Params | null
   /** What the reader narrows the list by, as an entry begins. Null leaves a field to the entry. */
   filters: (query: Query) => Filters
   row?: PagedOptions<Raw, Row>['row']
@@ -58,10 +58,10 @@ export function useEntryList<Raw, Filters extends object, Row = Raw>({ lang, req
   }
 
   /** All that the list asks for now. */
-  const asked = (): Params => ({
-    ...menuCondition(query.value, condition(entry.value)),
-    ...Object.fromEntries(Object.entries(filters).filter(([, value]) => value !== null)),
-  })
+  function asked(): Params | null {
+    const own = condition(entry.value)
+    return own && { ...menuCondition(query.value, own), ...Object.fromEntries(Object.entries(filters).filter(([, value]) => value !== null)) }
+  }
 
   const list = usePagedList<Raw, Row>({
     condition: asked,

@@ -1,7 +1,7 @@
 import { $httpsencrypt, failure, memberId, send, succeeded, type ClientReply, type Params } from '@/core/clients'
 import type { Id } from '@/core/store/types'
 import { settings } from '@/settings'
-import type { Ware } from './BuyCopies.vue'
+import type { Ware } from './ware'
 
 /** Goes to the phone's payment service as it came; only these members are the application's business. */
 export type PaymentData = Params & { order_num: string, timeall?: Id }
