@@ -4,6 +4,7 @@ import { offerBookSearch } from './books'
 import { screens as books } from './books/screens'
 import { followHistory } from './core/navigation/history'
 import { followLifecycle } from './core/entrance/lifecycle'
+import { helpWebkit } from './core/language/webkit'
 import { getLibraryInfo } from './core/library/profile'
 import { getClientip } from './core/phone/device'
 import { guard } from './core/entrance/guard'
@@ -25,6 +26,7 @@ import './shell/look.css'
 import 'virtual:icons.css'
 
 installRoutes(layouts, { ...shell, ...member, ...books, ...media, ...periodicals, ...shop, ...culture }, () => import('./shell/NotBuiltYet.vue'))
+helpWebkit()
 followLifecycle()
 followSignOuts()
 followLinks()

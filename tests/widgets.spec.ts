@@ -86,6 +86,35 @@ test('Mongolian is kept as it is typed, and searched for without its endings', a
   await expect(page.locator('output')).toHaveText('ᠨᠣᠮ ᠤᠨ|ᠨᠣᠮ')
 })
 
+for (const lang of ['mn', 'zh']) {
+  test(`a text of several lines is plain, and no longer than it may be: ${lang}`, async ({ page, device, open }) => {
+    await device({ lang })
+    await open('/')
+    const field = page.locator('.text-area')
+    const text = () => page.locator('output').evaluate(({ textContent }) => textContent)
+    await field.click()
+    await page.keyboard.type('ᠨᠢᠭᠡ')
+    await page.keyboard.press('Enter')
+    await page.keyboard.type('ᠬᠣᠶᠠᠷ')
+    expect(await text()).toBe('ᠨᠢᠭᠡ\nᠬᠣᠶᠠᠷ')
+    await page.keyboard.type('12345678901234567890')
+    expect(await text()).toBe('ᠨᠢᠭᠡ\nᠬᠣᠶᠠᠷ1234567890')
+    await page.keyboard.press('Control+A')
+    await field.evaluate((element) => {
+      const clipboardData = new DataTransfer()
+      clipboardData.setData('text/html', '<b>ᠨᠣᠮ</b>')
+      clipboardData.setData('text/plain', 'ᠨᠣᠮ\nᠰᠡᠳᠬᠦᠯ')
+      const pasted = element.dispatchEvent(new ClipboardEvent('paste', { clipboardData, bubbles: true, cancelable: true }))
+      // A real field pastes by itself.
+      if (pasted) document.execCommand('insertText', false, 'ᠨᠣᠮ\nᠰᠡᠳᠬᠦᠯ')
+    })
+    expect(await text()).toBe('ᠨᠣᠮ\nᠰᠡᠳᠬᠦᠯ')
+    await page.keyboard.press('Control+A')
+    await page.keyboard.press('Delete')
+    await expect(page.locator('output')).toHaveText('')
+  })
+}
+
 test('a class opens the line of its own classes, and tells each choice', async ({ page, device, open }) => {
   await device()
   await open('/')

@@ -13,6 +13,8 @@ export function $screenSize(agent = navigator.userAgent, width = window.innerWid
 
 export const isIos = () => /iphone|ipad|ipod|ios/i.test(navigator.userAgent)
 
+export const isWebkit = () => /AppleWebKit(?!.*Chrome)/.test(navigator.userAgent)
+
 export const isAndroid = () => /android/i.test(navigator.userAgent)
 
 interface Holding {

@@ -20,9 +20,14 @@ describe('the Mongolian texts', () => {
     expect(namesWhere((text) => looseEnding.test(text))).toEqual(['Nodata', 'noData'])
   })
 
-  test('are drawn without the selectors that stand behind no letter', () => {
-    expect(U2M($t('m.alert_three'))).toMatch(/^GPS \u202Fᠦᠨ/)
-    expect(U2M('ᠳ\u180Bᠤᠭᠠᠷ')).toBe('ᠳ\u180Bᠤᠭᠠᠷ')
+  test.each([
+    ['ᠳ\u180Bᠤᠭᠠᠷ', 'ᠳ\u180Bᠤᠭᠠᠷ'],
+    ['GPS \u180Bᠦᠨ', 'GPS ᠦᠨ'],
+    ['ᠡᠮ\u202F', 'ᠡᠮ'],
+    ['ᠡᠮ\u202Fᠦᠨ ', 'ᠡᠮ\u202Fᠦᠨ '],
+    ['PDF\u202Fᠦᠨ ᠨᠣᠮ\u202F ', 'PDF\u180Eᠦᠨ ᠨᠣᠮ '],
+  ])('are drawn without what would be a box: %s', (text, drawn) => {
+    expect(U2M(text)).toBe(drawn)
   })
 
   test('come with their blanks, and by the exact name', () => {
