@@ -1,7 +1,7 @@
 import { $http, $httpsencrypt, memberId, succeeded, type Params } from '@/core/clients'
 import { store } from '@/core/store'
 import type { Bilingual, Id } from '@/core/store/types'
-import type { CatalogueEntry } from '@/shell/detail/entries'
+import type { ItemPlace } from '@/shell/detail/api'
 import type { Review } from '@/shell/detail/ReviewCard.vue'
 import { visit } from '@/core/navigation/visit'
 import type { BookCell } from '@/shell/widgets/bookCell'
@@ -115,12 +115,7 @@ export interface BookDetailRecord {
 }
 
 /** What the opening list said of the book: it decides what may be seen. */
-export interface BookPlace {
-  id: Id
-  library_id: unknown
-  isshowpdf: unknown
-  priceclassId: unknown
-  libidarr: unknown
+export interface BookPlace extends ItemPlace {
   purchase_batch_id: unknown
 }
 
@@ -136,33 +131,6 @@ export const placeOf = (query: Params): BookPlace => ({
 export const askBook = ({ id, library_id, isshowpdf, priceclassId, libidarr, purchase_batch_id }: BookPlace) =>
   $httpsencrypt.post<BookDetailRecord | null>('api/web/v3/book/findbook', {
     member_id: memberId(), book_id: id, library_id, isshowpdf, priceclass_id: priceclassId, libidarr, purchase_batch_id, network: store.network,
-  })
-
-export interface BookExtras {
-  ismulu?: number
-  isvideos?: number
-  isaudiojj?: number
-  isaudiojd?: number
-}
-
-/** Which further tabs a book has. */
-export const askExtras = ({ id, library_id, priceclassId, libidarr }: BookPlace) =>
-  $httpsencrypt.post<BookExtras | null>('api/web/v3/book/isglother', {
-    book_id: id, priceclass_id: priceclassId, type: 1, member_id: memberId(), library_id, libidarr, devicecode: store.uuid, latlon: store.latlon,
-  })
-
-/** 1 collects, 2 likes. */
-export type MarkKind = 1 | 2
-
-export const markBook = (on: boolean, lx: MarkKind, book_id: Id, library_id: unknown) =>
-  $http.post(`api/web/v1/BookContent/${on ? 'keep_add' : 'keep_del'}`, { book_id, member_id: memberId(), type: '1', library_id, lx }, { press: true })
-
-/* Its contents */
-
-export const askContents = ({ id, library_id, isshowpdf, priceclassId, libidarr }: BookPlace) =>
-  $httpsencrypt.post<CatalogueEntry[]>('api/web/v3/directory/newindex', {
-    library_id, type: 1, book_id: id, member_id: memberId(), isshowpdf, priceclass_id: priceclassId, libidarr,
-    wificode: store.wificode, network: store.network, devicecode: store.uuid, latlon: store.latlon,
   })
 
 /* Translations */

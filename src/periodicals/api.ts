@@ -1,7 +1,10 @@
 import { $http, $httpsencrypt, succeeded, type Params } from '@/core/clients'
 import type { Text } from '@/core/language/texts'
 import { store } from '@/core/store'
-import type { Id, Lang } from '@/core/store/types'
+import type { Query } from '@/core/navigation/query'
+import type { Bilingual, Id, Lang } from '@/core/store/types'
+import type { ItemPlace } from '@/shell/detail/api'
+import type { CatalogueEntry } from '@/shell/detail/entries'
 import type { BookCell } from '@/shell/widgets/bookCell'
 
 /* Magazines and their issues */
@@ -52,6 +55,61 @@ export const askMagazineClasses = () => askClasses('periodicalList', 'api/web/v1
 
 export const askKeywords = (lang: Lang) => askClasses(lang === 'mn' ? 'initialListMn' : 'initialListZh', 'api/web/v1/Magazine/keywordlist', { type: lang })
 
+/** What an address says of an issue or a page. */
+export interface Place extends ItemPlace {
+  /** How the topic that led here is sold. */
+  ztlx: unknown
+}
+
+/** `shows` is what an opener means that doesn't say which files may be seen. */
+export const placeOf = ({ id, library_id, isshowpdf, libidarr, priceclassId, ztlx }: Query, shows: 2 | ''): Place => ({
+  id: String(id ?? ''),
+  library_id: library_id || boundLibrary(),
+  isshowpdf: isshowpdf || shows,
+  libidarr: libidarr || '',
+  priceclassId: priceclassId || '',
+  ztlx: ztlx || '',
+})
+
+const boundLibrary = () => store.theme_color?.library_id ?? ''
+
+const found = ({ priceclassId, ztlx, isshowpdf, libidarr }: Place) =>
+  ({ library_id: boundLibrary(), priceclass_id: priceclassId, ztlx, isshowpdf, libidarr, network: store.network })
+
+/** What members collect, under its title. */
+interface Collected {
+  titlelang?: Text
+  /** 2 in the member's collection */
+  keep_type?: Id
+  /** 2: the topic that led here can be bought as a whole. */
+  ztisfree?: Id
+  /** The id of its text, above 0. */
+  iscontent?: Id
+}
+
+export interface Issue extends Collected {
+  periodical_id: Id
+  img?: string
+  imgm?: string
+  imgthumbm?: string
+  /** Set when it has files. */
+  annex?: unknown
+  pageviews?: number
+  number?: string
+  issn?: string
+  cn?: string
+  price?: string
+  dowload?: number
+  supervisor_unitlang?: Text
+  host_unitlang?: Text
+  edit_publishinglang?: Text
+  publishinglang?: Text
+  editorlang?: Text
+  deputy_editorlang?: Text
+}
+
+export const askIssue = (place: Place) => $httpsencrypt.post<Issue | null>('api/web/v3/periodical/webfind', { periodical_id: place.id, ...found(place) })
+
 /* Newspapers */
 
 export interface NewspaperOffice extends Passed {
@@ -72,3 +130,43 @@ export interface LayoutRow extends Passed {
 }
 
 export const askLayouts = (condition: Params) => $httpsencrypt.post<LayoutRow[]>('api/web/v3/newspaperlayout/weblist', condition)
+
+/** A page of a newspaper. */
+export interface Layout extends Collected, Pick<CatalogueEntry, 'isannx' | 'original' | 'ispay' | 'isfree' | 'price'> {
+  layout_id: Id
+  /** The newspaper. */
+  periodicals_id: Id
+  periodicalstitlelang?: Text
+  edition?: Id
+  time?: string
+  responsibility_editorlang?: Text
+  art_editorlang?: Text
+  proofreadlang?: Text
+  typesettinglang?: Text
+}
+
+export const askLayout = (place: Place) => $httpsencrypt.post<Layout | null>('api/web/v3/newspaperlayout/webfind', { id: place.id, ...found(place) })
+
+/* Articles and papers */
+
+export interface Entry extends CatalogueEntry {
+  /** 4 a paper, else an article */
+  type?: Id
+  name_lang?: Text
+  authorlang?: Partial<Bilingual> | null
+  authors?: { author_id: Id, name_lang?: Partial<Bilingual> | null }[]
+  /** The kind of a paper. */
+  lwlxinfo?: { name_lang?: Text } | null
+  keywordlang?: Text
+  summarylang?: Text
+  sourcelang?: Text
+  year?: Id
+  dowload?: Id
+  quotations?: Id
+  img?: string
+  imgm?: string
+  iscontent?: Id
+  ztisfree?: Id
+}
+
+export const askEntry = (place: Place) => $httpsencrypt.post<Entry | null>('api/web/v3/directory/find', { directory_id: place.id, ...found(place) })

@@ -6,6 +6,9 @@ const magazines = () => import('./lists/MagazineList.vue')
 const papers = () => import('./lists/PaperList.vue')
 const layouts = () => import('./lists/LayoutList.vue')
 const offices = () => import('./lists/NewspaperOffices.vue')
+const issue = () => import('./detail/IssueDetail.vue')
+const entry = () => import('./detail/EntryDetail.vue')
+const page = () => import('./detail/PageDetail.vue')
 
 export const screens: Screens = {
   '/PeriodicalList': named('e_book_list', issues, { lang: 'mn' }),
@@ -20,4 +23,13 @@ export const screens: Screens = {
   '/classIndexZh': named('classIndexZhName', offices, { lang: 'zh' }),
   '/NewspapersList': named('newspaperlistName', layouts, { lang: 'mn' }),
   '/NewspapersListZh': named('newspaperlistName_zh', layouts, { lang: 'zh' }),
+
+  '/MagazineInfo': named('mainfo', issue, { lang: 'mn' }),
+  '/zhPeriodicalInfo': named('mainfo_name', issue, { lang: 'zh' }),
+  '/PaperInfo': named('PaperInfo_name', entry, { lang: 'mn', address: 'article' }),
+  '/zhMagazineInfo': named('zhMagazineInfoname', entry, { lang: 'zh', address: 'article' }),
+  '/paperDetails': named('paperDetailsNaame', entry, { lang: 'mn', address: 'paper' }),
+  '/paperDetailsZh': named('paperDetailsNaame', entry, { lang: 'zh', address: 'paper' }),
+  '/NewspapersInfor': named('newspaperInforName', page, { lang: 'mn' }),
+  '/NewspapersInforZh': named('newspaperInforName_zh', page, { lang: 'zh' }),
 }

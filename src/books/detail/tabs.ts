@@ -1,25 +1,12 @@
 import { defineAsyncComponent, shallowReactive, type Component } from 'vue'
-import type { BookExtras } from '../api'
+import type { DetailTab } from '@/shell/detail/useDetailTabs'
 
 export type TabId = 0 | 1 | 3 | 4 | 5 | 6 | 7
-
-export interface DetailTab {
-  id: TabId
-  icon: string
-  label: string
-  /** Names the panel where the tabs are icons only. */
-  heading?: string
-  /** The record of a press, where the panel doesn't see to it. */
-  mark?: string
-  /** The back-end says whether the book has it. */
-  flag?: keyof BookExtras
-  panel: Component | null
-}
 
 const panel = (load: () => Promise<{ default: Component }>) => defineAsyncComponent(load)
 
 /** Every tab in its order; the media room brings its panels. */
-export const detailTabs: DetailTab[] = shallowReactive([
+export const detailTabs: (DetailTab & { id: TabId })[] = shallowReactive([
   { id: 0, icon: 'iconjianjie', label: '详情', heading: 'ᠲᠠᠨᠢᠯᠴᠠᠭᠤᠯᠭ\u180Eᠠ', mark: '书籍详情基础信息按钮', panel: panel(() => import('./BookInformation.vue')) },
   { id: 5, icon: 'iconyoushengduwu', label: '有声书', mark: '有声书按钮', flag: 'isaudiojd', panel: null },
   { id: 7, icon: 'iconshujiyinpin1', label: '相关音频', mark: '相关音频按钮', flag: 'isaudiojj', panel: null },
@@ -27,12 +14,9 @@ export const detailTabs: DetailTab[] = shallowReactive([
   { id: 1, icon: 'iconmulu', label: '目录', heading: 'ᠨᠤᠮ\u202Fᠦᠨ ᠭᠠᠷᠴᠠᠭ', mark: '书籍详情目录按钮', flag: 'ismulu', panel: panel(() => import('./BookContents.vue')) },
   { id: 3, icon: 'iconqita2', label: '更多', panel: panel(() => import('./BookPictures.vue')) },
   { id: 4, icon: 'iconduhougan', label: '读后感', mark: '书籍详情评论按钮', panel: panel(() => import('./BookReviews.vue')) },
-] satisfies DetailTab[])
+])
 
 /** Adds the panel of a tab that another room builds. */
 export function providePanel(id: TabId, component: Component) {
   detailTabs.splice(0, detailTabs.length, ...detailTabs.map((tab) => (tab.id === id ? { ...tab, panel: component } : tab)))
 }
-
-export const tabsOf = (extras: BookExtras | null) =>
-  detailTabs.filter(({ flag, panel: built }) => built && (!flag || Number(extras?.[flag]) > 0))

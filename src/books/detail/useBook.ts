@@ -1,14 +1,15 @@
-import { computed, inject, provide, reactive, ref, shallowRef, toRef, watch, type InjectionKey } from 'vue'
-import { succeeded } from '@/core/clients'
+import { computed, inject, provide, reactive, shallowRef, watch, type InjectionKey } from 'vue'
 import { readable } from '@/core/clients/codec'
 import { delHtmlTags } from '@/core/language/text'
 import { visit } from '@/core/navigation/visit'
-import { isOnline } from '@/core/phone/connection'
-import type { Id, Lang } from '@/core/store/types'
+import type { Lang } from '@/core/store/types'
+import { askExtras } from '@/shell/detail/api'
 import { isBackFrom, useDetailVisit } from '@/shell/detail/useDetailVisit'
-import { askBook, askExtras, placeOf, type BookClass, type BookDetailRecord, type BookExtras } from '../api'
-import { recorder, useMarks } from './actions'
-import { tabsOf, type TabId } from './tabs'
+import { useDetailTabs } from '@/shell/detail/useDetailTabs'
+import { useMarks } from '@/shell/detail/useMarks'
+import { askBook, placeOf, type BookClass, type BookDetailRecord } from '../api'
+import { presses, recorder } from './actions'
+import { detailTabs } from './tabs'
 
 const excursions = {
   mn: ['/PdfView', '/h5Iframe', '/BookTopicsDetails', '/AudioReadDetails', '/LiteratureContent', '/New_comments'],
@@ -34,7 +35,6 @@ export function useBook(lang: Lang) {
   })
   const place = computed(() => placeOf(detail.query))
   const record = recorder(() => place.value.id)
-  const extras = shallowRef<BookExtras | null>(null)
   /** The list that led here: the links of the book narrow it. */
   const fromPath = shallowRef({ path: '', query: undefined as unknown })
   watch(() => detail.shown, (shown) => {
@@ -42,32 +42,8 @@ export function useBook(lang: Lang) {
     fromPath.value = { path: visit.$lastPath ?? '', query: visit.$lastQuery.parameter }
   }, { immediate: true })
 
-  const chosen = ref<TabId>(0)
-  let extrasOf = 0
-  watch(() => detail.item, async (book) => {
-    // Another book is on its way; after a payment the reader stays where he was.
-    if (!book) {
-      extras.value = null
-      chosen.value = 0
-    }
-    if (!book || extrasOf === detail.edition) return
-    extrasOf = detail.edition
-    const reply = await askExtras(place.value)
-    if (extrasOf !== detail.edition) return
-    if (succeeded(reply)) extras.value = reply.data
-    else extrasOf = 0
-  })
-
-  const tabs = computed(() => tabsOf(extras.value))
-  const tab = computed(() => tabs.value.find(({ id }) => id === chosen.value) ?? tabs.value[0])
-  function select(id: Id | null) {
-    const next = tabs.value.find((one) => one.id === id)
-    if (!next || !isOnline()) return
-    chosen.value = next.id
-    if (next.mark) record(next.mark)
-  }
-
-  const { toggle } = useMarks(toRef(detail, 'item'), () => place.value, record)
+  const { tabs, tab, select } = useDetailTabs(detail, { tabs: detailTabs, ask: () => askExtras(1, place.value), record })
+  const { toggle } = useMarks(1, detail, () => place.value, presses, record)
 
   const book = reactive({
     detail,

@@ -59,6 +59,9 @@ type Edition = Lang | 'child'
 const fileReaders: Record<Edition, string> = { mn: '/PdfView', zh: '/zhPdfView', child: '/PdfViewChild' }
 const textReaders: Record<Edition, string> = { mn: '/LiteratureContent', zh: '/LiteratureContentZh', child: '/LiteratureContentZh' }
 
+/** What something costs; the bare sign when the back-end names no sum. */
+export const priceOf = ({ isfree, price }: Pick<CatalogueEntry, 'isfree' | 'price'>) => (Number(isfree) === 2 ? `￥${price === '0.00' ? '' : price ?? ''}` : '')
+
 const isLocked = ({ ispay }: Pick<CatalogueEntry, 'ispay'>) => Number(ispay) === 1
 
 /** Covers the screen until the answer is there. */
@@ -86,17 +89,20 @@ export async function openEntryFile(edition: Edition, type: EntryType, directory
 const askText = (type: EntryType, { directory_id, book_id }: CatalogueEntry, { isshowpdf, libidarr = '' }: EntryPlace) =>
   $httpsencrypt.post<Id | null>('api/web/v3/content/contentone', { directory_id, book_id, type, libidarr, ...(type === 1 ? {} : { isshowpdf }) })
 
+/** Opens an entry's text at a page of it. */
+export function openText(edition: Edition, type: EntryType, { original, isannx, isfree, directory_id, book_id }: CatalogueEntry, content_id: Id, { isshowpdf, libidarr }: EntryPlace) {
+  return push({
+    path: textReaders[edition],
+    query: { content_id, pdfurl: Boolean(original), isannx: Boolean(isannx), isfree, directory_id, type, ztable_id: book_id, isshowpdf, libidarr },
+  })
+}
+
 /** Opens an entry: its text, else its file, else it is bought. `resume` knows the page at which it was left. */
 export async function openEntry(edition: Edition, type: EntryType, entry: CatalogueEntry, place: EntryPlace, resume?: (entry: CatalogueEntry) => Id | undefined) {
   const reply = await masked(askText(type, entry, place))
   if (!succeeded(reply)) return
-  const { original, isannx, isfree, directory_id, book_id } = entry
-  if (reply.data) {
-    const { isshowpdf, libidarr } = place
-    await push({
-      path: textReaders[edition],
-      query: { content_id: resume?.(entry) ?? reply.data, pdfurl: Boolean(original), isannx: Boolean(isannx), isfree, directory_id, type, ztable_id: book_id, isshowpdf, libidarr },
-    })
-  } else if (isannx && isLocked(entry)) await buyDigital({ productlx: entryKinds[type].productlx, book_id: directory_id, ztable_id: book_id })
+  const { original, isannx, directory_id, book_id } = entry
+  if (reply.data) await openText(edition, type, entry, resume?.(entry) ?? reply.data, place)
+  else if (isannx && isLocked(entry)) await buyDigital({ productlx: entryKinds[type].productlx, book_id: directory_id, ztable_id: book_id })
   else if (isannx && original && Number(entry.ispay) === 2) await openEntryFile(edition, type, directory_id, place)
 }

@@ -8,6 +8,7 @@ import { currentQuery } from '@/core/navigation/router'
 import { $getDirectoryResources, $getResources } from '@/core/library/resources'
 import type { Id, Lang } from '@/core/store/types'
 import { buyDigital } from '@/shell/purchase'
+import type { ItemPlace } from './api'
 import { entryKinds, openDocument, openEntryFile, type CatalogueEntry } from './entries'
 import { flatten } from './tree'
 
@@ -38,14 +39,6 @@ export type Choice =
   | { kind: 'file', file: ItemFile }
   | { kind: 'entry', entry: CatalogueEntry, depth: number }
 
-export interface FilePlace {
-  id: Id
-  library_id: unknown
-  isshowpdf: unknown
-  libidarr: unknown
-  priceclassId: unknown
-}
-
 const nothing = { mn: $t('m.Nodata'), zh: '暂无数据' }
 
 const isLocked = (ispay: unknown) => Number(ispay) === 1
@@ -54,7 +47,7 @@ const isLocked = (ispay: unknown) => Number(ispay) === 1
  * The files of an item and of its catalogue: asked for together, chosen from one list, bought where they must be,
  * and opened in the reader of the edition.
  */
-export function useFiles(kindOf: keyof typeof fileKinds, edition: Lang | 'child', place: () => FilePlace, ztisfree: () => unknown) {
+export function useFiles(kindOf: keyof typeof fileKinds, edition: Lang | 'child', place: () => ItemPlace, ztisfree: () => unknown) {
   const kind = fileKinds[kindOf]
   const shown = ref(false)
   const choices = shallowRef<Choice[]>([])

@@ -33,7 +33,7 @@ const mongolianKept = [
 const chineseKept = [
   'bsound_zh', 'zhbookinfo', 'zh_book_list_gong_gong', 'Indexzh', 'zhMagazineList', 'zhPersonal', 'Readedzh', 'Collectedzh',
   'Collected_Periodicalzh', 'Readed_Periodicalzh', 'ztidingslist', 'zhauthor_list', 'zhshipin', 'slogan_zh', 'gloriousmoment_zh',
-  'rwlist_zh', 'Gloriousyears', 'CataloguName_zh', 'proverbNameZh', 'MaterialClassificationName_zh', 'newspaperlistName_zh',
+  'rwlist_zh', 'Gloriousyears', 'CataloguName_zh', 'proverbNameZh', 'MaterialClassificationName_zh', 'newspaperlistName_zh', 'newspaperInforName_zh',
   'classIndexZhName', 'zhClassicalListName', 'zhFolkMusicName', 'zhcomposeName', 'questionBankZhName', 'bookShop_zh_name',
   'maOrderzhname', 'translateZhname', 'AudioReadZhname', 'readbookactivityZh_name', 'readbookactivityDetailsZh_name',
   'zhPeriodicalList', 'mainfo_name', 'zhMagazineInfoname', 'zhAuthorDetailname', 'articleindexZhName', 'specialistindexZhname',

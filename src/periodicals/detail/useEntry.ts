@@ -1,0 +1,65 @@
+import { computed, reactive, shallowRef } from 'vue'
+import { readable } from '@/core/clients/codec'
+import { pick } from '@/core/language/texts'
+import type { Query } from '@/core/navigation/query'
+import { currentPath } from '@/core/navigation/router'
+import { isOnline } from '@/core/phone/connection'
+import { saveUserBehavior } from '@/core/reader/records'
+import type { Id, Lang } from '@/core/store/types'
+import { entryKinds, openEntryFile, openText, type EntryType } from '@/shell/detail/entries'
+import { useDetailVisit } from '@/shell/detail/useDetailVisit'
+import { buyDigital, type BuyTipProps } from '@/shell/purchase'
+import { askEntry, placeOf, type Entry } from '../api'
+import { fileOf } from './files'
+
+/** The two addresses of an entry: as an article of an issue, or as a paper with all that it is sold with. */
+export type EntryAddress = 'article' | 'paper'
+
+const types: EntryType[] = [1, 2, 3, 4]
+const usual: Record<EntryAddress, EntryType> = { article: 2, paper: 4 }
+
+const readers: Record<Lang, string[]> = { mn: ['/PdfView', '/LiteratureContent'], zh: ['/zhPdfView', '/LiteratureContentZh'] }
+
+/** An article or a paper: one record under two addresses, read or bought by what it is. */
+export function useEntry(address: EntryAddress, lang: Lang) {
+  const placeIn = (query: Query) => placeOf(address === 'article' ? { ...query, id: query.directory_id } : query, lang === 'mn' ? '' : 2)
+  const detail = useDetailVisit<Entry>({
+    identity: placeIn,
+    ask: (query) => askEntry(placeIn(query)),
+    share: ({ titlelang, sourcelang, img }) => ({ title: pick(titlelang, lang).text, imgUrl: readable(img), desc: address === 'paper' ? pick(sourcelang, lang).text : '' }),
+    excursions: readers[lang],
+  })
+  const place = computed(() => placeIn(detail.query))
+
+  const type = computed((): EntryType => {
+    const named = Number((address === 'paper' && detail.query.type) || detail.item?.type)
+    return types.find((known) => known === named) ?? usual[address]
+  })
+  const file = computed(() => fileOf(detail.item))
+
+  const offered = shallowRef<BuyTipProps | null>(null)
+  function buy({ directory_id, book_id, isfree, ztisfree }: Entry) {
+    const { productlx, family } = entryKinds[type.value]
+    // An article is ordered at once; a paper can be had with its whole topic.
+    if (address === 'article') return buyDigital({ productlx, book_id: directory_id, ztable_id: type.value === 4 ? '' : book_id })
+    offered.value = {
+      lang, AVPF: 'F', ComponentType: family,
+      carryParameters: { MainId: book_id, keyId: directory_id, specialId: place.value.priceclassId as Id, onefree: isfree, Zisfree: ztisfree },
+    }
+  }
+
+  function openFile() {
+    const entry = detail.item
+    if (!entry || !isOnline()) return
+    return file.value === 'locked' ? buy(entry) : openEntryFile(lang, type.value, entry.directory_id, place.value)
+  }
+
+  function read() {
+    const entry = detail.item
+    if (entry?.iscontent && isOnline()) return openText(lang, type.value, entry, entry.iscontent, place.value)
+  }
+
+  const record = (mark: string) => saveUserBehavior({ book_id: place.value.id, type: 12, path: currentPath(), mark })
+
+  return reactive({ detail, place, type, file, offered, openFile, read, record })
+}
