@@ -21,6 +21,10 @@ function remembered<T>(load: () => Promise<T[] | null>) {
   return async () => (known.length ? known : (known = await load() ?? []))
 }
 
+/** A tree that came whole as choices. */
+export const treeChoices = <Node extends { child?: Node[] | null }>(nodes: readonly Node[], read: (node: Node) => Pick<Choice, 'label' | 'value'>): Choice[] =>
+  nodes.map((node) => ({ ...read(node), below: node.child?.length ? async () => treeChoices(node.child ?? [], read) : undefined }))
+
 /** The book classification as choices that bear the codes of their classes. */
 export async function classChoices(pid: Id = 0, lang: Lang = store.lang): Promise<Choice[] | null> {
   const classes = await bookClasses(pid, lang)
