@@ -5,6 +5,7 @@ import { $http, login, memberId, send, succeeded, type Params } from '../clients
 import { commonParams } from '../clients/common'
 import { isAndroid, isIos } from '@/platform/kind'
 import { $getParameter } from '../navigation/parameters'
+import { currentPath } from '../navigation/router'
 import { $getNowTime } from '../language/text'
 import type { Query } from '../navigation/query'
 import { returnLentDevice } from './session'
@@ -123,6 +124,9 @@ export function saveUserBehavior({ type, path, mark, book_id, magazine_id, price
     menu_id: menu_id || visit.$menuId,
   })
 }
+
+/** A button of the screen on show was pressed. */
+export const recordPress = (mark: string) => saveUserBehavior({ type: 0, path: currentPath(), mark })
 
 let usage: Promise<void> | null = null
 

@@ -1,9 +1,8 @@
 import { memberId, succeeded, tellRefusal, textOf } from '@/core/clients'
 import { $toast, say } from '@/core/feedback'
 import { $t } from '@/core/language/messages'
-import { currentPath } from '@/core/navigation/router'
 import { weixin } from '@/core/reader/accounts'
-import { saveUserBehavior } from '@/core/reader/records'
+import { recordPress } from '@/core/reader/records'
 import { refreshMember } from '@/core/reader/session'
 import { store } from '@/core/store'
 import type { Lang } from '@/core/store/types'
@@ -11,7 +10,7 @@ import { bindWeixin } from '../api'
 
 /** Binds the reader's WeChat account to the member; a member with a nickname has one. */
 export async function bind(lang: Lang) {
-  saveUserBehavior({ type: 0, path: currentPath(), mark: '点击绑定微信按钮' })
+  recordPress('点击绑定微信按钮')
   const profile = await weixin()
   if (!profile || !memberId()) return
   if (store.userInfos?.nickname) return say({ mn: $t('m.gai_zh_order_bd'), zh: '该账号已经绑定过微信号！' }, 2000)

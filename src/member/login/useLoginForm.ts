@@ -2,8 +2,7 @@ import { computed, reactive, ref } from 'vue'
 import { appStatus, succeeded } from '@/core/clients'
 import { say } from '@/core/feedback'
 import { $formatLabel } from '@/core/language/text'
-import { saveUserBehavior } from '@/core/reader/records'
-import { currentPath } from '@/core/navigation/router'
+import { recordPress } from '@/core/reader/records'
 import { store } from '@/core/store'
 import { pick } from '@/core/language/texts'
 import type { Bilingual, Id, MemberLibrary } from '@/core/store/types'
@@ -87,7 +86,7 @@ export function useLoginForm(onKnown: () => void) {
 
   function GetVerificationCode() {
     if (!verifytel()) return
-    saveUserBehavior({ type: 0, path: currentPath(), mark: '点击获取验证码' })
+    recordPress('点击获取验证码')
     // In Mongolian an impatient tap begins the pause anew.
     if (sms.left.value) return store.lang === 'mn' ? sms.wait() : undefined
     void sms.request(form.tel)

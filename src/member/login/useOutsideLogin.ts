@@ -1,7 +1,7 @@
 import { phone, AccountFailure, type AccountService, type AppleProfile, type WeixinProfile } from '@/platform'
 import { succeeded } from '@/core/clients'
 import { showToastMask } from '@/core/feedback'
-import { saveUserBehavior } from '@/core/reader/records'
+import { recordPress } from '@/core/reader/records'
 import { currentPath, currentQuery, replace } from '@/core/navigation/router'
 import { checkAccount, outsideAccount, type OutsideAccount } from '../api'
 import { confirmed } from './confirmed'
@@ -36,7 +36,7 @@ export function useOutsideLogin(known: (tel: string) => void) {
       await replace({ path: '/BindMobileNumber', query: { lastPath: currentQuery().lastPath, logindata: JSON.stringify(account) } })
     } else {
       known(String(reply.data))
-      saveUserBehavior({ type: 0, path: currentPath(), mark: '选择馆藏信息' })
+      recordPress('选择馆藏信息')
     }
   }
 

@@ -2,9 +2,9 @@ import { computed, reactive, ref } from 'vue'
 import { succeeded } from '@/core/clients'
 import { ask, say, showToastMask } from '@/core/feedback'
 import { $t } from '@/core/language/messages'
-import { back, currentPath } from '@/core/navigation/router'
+import { back } from '@/core/navigation/router'
 import { useScreen } from '@/core/navigation/screen'
-import { saveUserBehavior } from '@/core/reader/records'
+import { recordPress } from '@/core/reader/records'
 import { refreshMember } from '@/core/reader/session'
 import { store } from '@/core/store'
 import type { Bilingual } from '@/core/store/types'
@@ -20,8 +20,6 @@ const missing = {
   wrongCard: { mn: $t('m.ID_card_mess_fill_new'), zh: '身份证号不正确，请重新输入' },
   code: { mn: $t('m.place_fill_sms_ver_code'), zh: '请填写验证码' },
 }
-
-const mark = (what: string) => saveUserBehavior({ type: 0, path: currentPath(), mark: what })
 
 /** Binds an identity card to the member, or takes it away again; a code by SMS confirms either. */
 export function useRealName() {
@@ -46,14 +44,14 @@ export function useRealName() {
   function askCode() {
     if (!isPhoneNumber(tel.value)) return
     form.code = ''
-    mark('点击获取验证码')
+    recordPress('点击获取验证码')
     void sms.request(tel.value)
   }
 
   async function mayUnbind() {
-    mark('点击解绑按钮')
+    recordPress('点击解绑按钮')
     const sure = await ask({ mn: $t('m.sure_unbind'), zh: '确认要解绑吗？' }, { title: { mn: '', zh: '解绑' } })
-    if (sure) mark('点击解绑确认按钮')
+    if (sure) recordPress('点击解绑确认按钮')
     return sure
   }
 
@@ -62,7 +60,7 @@ export function useRealName() {
     if (Object.keys(faults.value).length) return
     if (unbinding) {
       if (!await mayUnbind()) return
-    } else mark('点击验证按钮')
+    } else recordPress('点击验证按钮')
     showToastMask(true)
     const reply = await (unbinding ? unbindCard(form.code) : verifyCard({ ...form }))
     if (succeeded(reply)) {

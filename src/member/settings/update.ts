@@ -1,9 +1,8 @@
 import { settings } from '@/settings'
 import { $Confirms, ask } from '@/core/feedback'
 import { getVersion, newerVersion } from '@/core/entrance/update'
-import { currentPath } from '@/core/navigation/router'
 import { isOnline } from '@/core/phone/connection'
-import { saveUserBehavior } from '@/core/reader/records'
+import { recordPress } from '@/core/reader/records'
 import type { Lang } from '@/core/store/types'
 
 /** The Mongolian page asks in a popup of its own script, everyone else hears it from the phone. */
@@ -15,6 +14,6 @@ async function askInMongolian() {
 
 /** Is there a newer version? */
 export function checkVersion(lang: Lang) {
-  saveUserBehavior({ type: 0, path: currentPath(), mark: '点击版本更新按钮' })
+  recordPress('点击版本更新按钮')
   if (isOnline()) void (lang === 'mn' ? askInMongolian() : getVersion(false))
 }

@@ -6,9 +6,9 @@ import { ask, showToastMask } from '@/core/feedback'
 import { asMember } from '@/core/entrance/members'
 import { $goWurl } from '@/core/entrance/outside'
 import { $t } from '@/core/language/messages'
-import { currentPath, push } from '@/core/navigation/router'
+import { push } from '@/core/navigation/router'
 import { $setPermission } from '@/core/phone/permissions'
-import { saveUserBehavior } from '@/core/reader/records'
+import { recordPress } from '@/core/reader/records'
 import { leave } from '@/core/reader/session'
 import { store } from '@/core/store'
 import type { Lang } from '@/core/store/types'
@@ -24,14 +24,13 @@ interface Setting extends Entry {
 }
 
 async function deleteAccount() {
-  const mark = (what: string) => saveUserBehavior({ type: 0, path: currentPath(), mark: what })
-  mark('点击注销账户按钮')
+  recordPress('点击注销账户按钮')
   const sure = await ask({
     mn: 'ᠳᠠᠩᠰᠠ\u202Fᠪᠠᠨ ᠬᠠᠰᠤᠪᠠᠯ ᠬᠡᠷᠡᠭᠯᠡᠭᠴᠢ\u202Fᠶᠢᠨ ᠮᠡᠳᠡᠭᠡ\u202Fᠶᠢ ᠰᠡᠷᠭᠦᠭᠡᠬᠦ ᠠᠷᠭ\u180Eᠠ ᠦᠭᠡᠢ ᠂ ᠪᠣᠯᠭᠣᠮᠵᠢᠲᠠᠢ ᠪᠠᠶᠢᠭᠠᠷᠠᠢ',
     zh: '注销后账号信息无法恢复，请谨慎操作',
   }, { title: { mn: '', zh: '注销账户' } })
   if (!sure) return
-  mark('点击注销账户确认按钮')
+  recordPress('点击注销账户确认按钮')
   showToastMask(true)
   const reply = await deleteMember(memberId())
   showToastMask(false)
