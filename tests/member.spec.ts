@@ -126,7 +126,8 @@ test('a collected book stands in the record until a long press takes it out, onc
   await page.goto('/#/zhPersonal')
   await entry(page, '收藏记录').click()
   const rows = page.locator('.book-cell')
-  const title = await rows.first().locator('h3').innerText()
+  const title = '草原往事'
+  await expect(rows.first()).toContainText(title)
   const removeFirst = async () => {
     await rows.first().hover()
     await page.mouse.down()
@@ -170,4 +171,26 @@ test('nobody sees what the last reader of a device has borrowed', async ({ page,
   await expect(page).toHaveURL(/#\/(\?|$)/)
   await page.goto('/#/borrowing')
   await expect(loans).toHaveCount(1)
+})
+
+test('books that were looked at stand under their months, and open again', async ({ page, device }) => {
+  await device(login(501))
+  await page.goto('/#/zhBrowse')
+  const visits = page.locator('.visit')
+  await expect(visits.locator('h3')).toHaveText(['2026-12', '2026-11', '2026-10', '2026-09'])
+  await expect(visits.nth(2).locator('h3')).toHaveCount(0)
+  await visits.filter({ hasText: '江格尔' }).locator('.text').click()
+  await expect(page).toHaveURL(/#\/zhBookInfo\?id=/)
+})
+
+test('the library introduces itself, and each one elsewhere opens its own site, if it has one', async ({ page, device, context }) => {
+  await device(login(501))
+  await page.goto('/#/introductionZ')
+  await expect(page.locator('.article')).toContainText('向所有读者开放')
+  await page.goto('/#/librarylist')
+  await context.route('https://*.library.example/', (route) => route.fulfill({ contentType: 'text/html', body: 'A library' }))
+  const opened = context.waitForEvent('page')
+  await page.locator('.tile', { hasText: '雪山图书馆' }).click()
+  await page.locator('.tile', { hasText: '白桦图书馆' }).click()
+  expect((await opened).url()).toContain('library-1.library.example')
 })

@@ -73,15 +73,15 @@ export const bindWeixin = (lang: Lang, { headimgurl, nickname, openid, city, cou
     lang: 'mn',
     member_id: memberId(),
     type: boundNumber(),
-  })
+  }, { press: true })
 
-export const deleteMember = (member_id: Id) => $http.post('api/web/v1/member/userlogout', { member_id })
+export const deleteMember = (member_id: Id) => $http.post('api/web/v1/member/userlogout', { member_id }, { press: true })
 
 /** The back-end compares the code that it sent to the member's phone. */
 export const verifyCard = (card: { idcardname: string, idcard: string, code: string }) =>
-  $httpsencrypt.post('api/web/v3/member/idcardauth', { member_id: memberId(), ...card })
+  $httpsencrypt.post('api/web/v3/member/idcardauth', { member_id: memberId(), ...card }, { press: true })
 
-export const unbindCard = (code: string) => $httpsencrypt.post('api/web/v3/member/idcardqxauth', { member_id: memberId(), code })
+export const unbindCard = (code: string) => $httpsencrypt.post('api/web/v3/member/idcardqxauth', { member_id: memberId(), code }, { press: true })
 
 const records: Record<Source, string> = {
   collected: 'api/web/v1/BookContent/keep_list',
@@ -93,7 +93,7 @@ const records: Record<Source, string> = {
 export const askRecords = (source: Source, condition: Params) => $http.get<MemberRecordLine[]>(records[source], { params: condition })
 
 export const removeFromCollection = ({ book_id, member_id, type, library_id }: MemberRecordLine) =>
-  $http.post('api/web/v1/BookContent/keep_del', { book_id, member_id, type, library_id })
+  $http.post('api/web/v1/BookContent/keep_del', { book_id, member_id, type, library_id }, { press: true })
 
 /** A book that the member has looked at. */
 export interface Visit {
@@ -113,6 +113,13 @@ export interface LinkedLibrary {
   url: string | 0
 }
 export const askLibrariesElsewhere = (condition: Params) => $http.get<LinkedLibrary[]>('api/web/v1/nationallibrary/index', { params: condition })
+
+/** What the library says of itself; markup. */
+export interface LibraryRecord {
+  content?: string
+  content_lang?: Partial<Bilingual>
+}
+export const askLibrary = () => $http.get<LibraryRecord | null>(`api/web/v1/library/finds/${store.theme_color?.library_id ?? ''}`)
 
 /** Pages of the application's own web site. */
 export const agreements = {

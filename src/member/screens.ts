@@ -10,6 +10,7 @@ const realName = () => import('./realName/RealName.vue')
 const record = () => import('./records/RecordList.vue')
 const browse = () => import('./browse/Browse.vue')
 const libraries = () => import('./libraries/LibraryList.vue')
+const introduction = () => import('./introduction/Introduction.vue')
 const interests = () => import('./interests/Interests.vue')
 
 const records: Screens = Object.fromEntries(recordLists.map(([path, name, list]) => [path, named(name, record, { ...list })]))
@@ -30,6 +31,8 @@ export const screens: Screens = {
   '/zhBrowse': given(browse, { lang: 'zh' }),
   '/librarylistmn': given(libraries, { lang: 'mn' }),
   '/librarylist': given(libraries, { lang: 'zh' }),
+  '/introductionM': given(introduction, { lang: 'mn' }),
+  '/introductionZ': given(introduction, { lang: 'zh' }),
   '/Site': given(site, { lang: 'mn' }),
   '/zhSite': given(site, { lang: 'zh' }),
   '/Sittchild': given(site, { lang: 'zh' }),

@@ -1,4 +1,4 @@
-import { memberId, succeeded, tellRefusal, textOf } from '@/core/clients'
+import { memberId, succeeded, textOf } from '@/core/clients'
 import { $toast, say } from '@/core/feedback'
 import { $t } from '@/core/language/messages'
 import { weixin } from '@/core/reader/accounts'
@@ -15,7 +15,7 @@ export async function bind(lang: Lang) {
   if (!profile || !memberId()) return
   if (store.userInfos?.nickname) return say({ mn: $t('m.gai_zh_order_bd'), zh: '该账号已经绑定过微信号！' }, 2000)
   const reply = await bindWeixin(lang, profile)
-  if (!succeeded(reply)) return tellRefusal(reply)
+  if (!succeeded(reply)) return
   $toast(textOf(reply.message, lang), 2000, lang)
   // Else the next press would bind again.
   await refreshMember()
