@@ -1,11 +1,25 @@
 import type { Screens } from '@/core/navigation/router'
+import type { KeptName } from '@/shell/frame/editions'
 import { given, named } from '@/shell/named'
+import type { SongListPath } from './songs/kinds'
 
 const stations = () => import('./stations/StationList.vue')
 const instruments = () => import('./instruments/InstrumentList.vue')
 const instrument = () => import('./instruments/InstrumentDetail.vue')
 
+/** Which name each layout keeps a list of songs under. */
+const songLists = {
+  '/FolkSong': 'composeName',
+  '/Uliger': 'composeName',
+  '/ComposeSongs': 'composeName',
+  '/FolkSongZh': 'zhcomposeName',
+  '/UligerZh': 'zhcomposeName',
+  '/ComposeSongsZh': 'zhcomposeName',
+  '/AudioCard': 'audiocard_name',
+} satisfies Record<SongListPath, KeptName>
+
 export const screens: Screens = {
+  ...Object.fromEntries(Object.entries(songLists).map(([path, name]) => [path, named(name, () => import('./songs/SongList.vue'), { path })])),
   '/radistationMn': given(stations, { lang: 'mn' }),
   '/radistationZh': given(stations, { lang: 'zh' }),
   '/FolkMusic': named('folkMusicName', instruments, { lang: 'mn' }),

@@ -76,11 +76,12 @@ const themes = {
 
 export type Theme = keyof typeof themes
 
-/** All verses of a theme, beginning with another one for each song; a tale is told from its beginning. */
+/** All verses of a theme, beginning with another one for each song; a tale ends as tales end. */
 export function wordsOf(theme: Theme, from: number): Bilingual {
   const verses = themes[theme]
-  const start = theme === 'tale' ? 0 : from % verses.length
-  const inOrder = [...verses.slice(start), ...verses.slice(0, start)]
+  const end = theme === 'tale' ? verses.length - 1 : verses.length
+  const start = from % end
+  const inOrder = [...verses.slice(start, end), ...verses.slice(0, start), ...verses.slice(end)]
   const written = (side: 0 | 1) => inOrder.map((verse) => verse[side].replaceAll(' / ', '\n')).join('\n\n')
   return { mn: written(0), zh: written(1) }
 }

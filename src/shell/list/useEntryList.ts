@@ -28,13 +28,15 @@ interface Options<Raw, Row, Filters extends object> {
   pageSize?: number
   /** An entry begins, or begins again: classes to choose from are asked for here. */
   begins?: () => void
+  /** Opened by the same menu entry again, it is as it was left as well. */
+  stays?: boolean
 }
 
 /**
  * A list that a menu entry or another screen opens, with the banner of its price class and what the reader narrows
  * it by. Whoever opens it finds it fresh; whoever comes back finds it as it was left.
  */
-export function useEntryList<Raw, Filters extends object, Row = Raw>({ lang, request, condition, filters: initial, row, pageSize, begins }: Options<Raw, Row, Filters>) {
+export function useEntryList<Raw, Filters extends object, Row = Raw>({ lang, request, condition, filters: initial, row, pageSize, begins, stays = false }: Options<Raw, Row, Filters>) {
   const { query } = useScreen()
   const entry = computed((): Entry => {
     const fromMenu = Boolean(query.value.parameter)
@@ -44,7 +46,7 @@ export function useEntryList<Raw, Filters extends object, Row = Raw>({ lang, req
 
   const opened = ref(0)
   onActivated(() => {
-    if (!visit.returned) opened.value += 1
+    if (!visit.returned && !stays) opened.value += 1
   })
 
   const filters = shallowReactive(initial(query.value))
@@ -78,7 +80,7 @@ export function useEntryList<Raw, Filters extends object, Row = Raw>({ lang, req
     request,
     row,
     pageSize,
-    entry: () => [query.value, opened.value],
+    entry: () => (stays ? query.value.parameter ?? null : [query.value, opened.value]),
   })
 
   /** Asks anew with what the reader has just chosen. */
