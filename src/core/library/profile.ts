@@ -17,16 +17,24 @@ export async function paintStatusBar() {
   phone.statusBar(store.mode_version === 'cld' ? childColor : libraryColor())
 }
 
-/** A colour written as #rrggbb, with `share` of it left and the rest white (255) or black (0). */
-const shade = (color: string, share: number, rest: number) =>
-  `rgb(${[1, 3, 5].map((at) => Math.round(parseInt(color.slice(at, at + 2), 16) * share + rest * (1 - share))).join(' ')})`
+/** A colour, however it is written, under a veil of another. */
+function veiled(color: string, veil: string): string {
+  const canvas = Object.assign(document.createElement('canvas'), { width: 1, height: 1 })
+  const context = canvas.getContext('2d')
+  if (!context) return color
+  for (const layer of [color, veil]) {
+    context.fillStyle = layer
+    context.fillRect(0, 0, 1, 1)
+  }
+  return `rgb(${context.getImageData(0, 0, 1, 1).data.slice(0, 3).join(' ')})`
+}
 
 /** The library's colour on every screen. */
 export function applyTheme(color = libraryColor()) {
   const { style } = document.body
   style.setProperty('--themeColor', color)
-  style.setProperty('--theme-soft', shade(color, 0.1, 255))
-  style.setProperty('--theme-deep', shade(color, 0.82, 0))
+  style.setProperty('--theme-soft', veiled(color, 'rgb(255 255 255 / 90%)'))
+  style.setProperty('--theme-deep', veiled(color, 'rgb(0 0 0 / 18%)'))
   style.setProperty('--childColor', childColor)
   style.setProperty('--childSecdColor', '#71C354')
   void paintStatusBar()
