@@ -179,16 +179,21 @@ test('what is paid for is what was tapped, not what was tapped before', async ({
   await pay('取消')
 })
 
-test('a first start shows that the home is on its way, and how to ask again', async ({ page, device, fault }) => {
+test('a first start shows that the home is on its way, how to ask again, and where the rest will stand', async ({ page, device, fault }) => {
   await fault('api/web/v3/appmenu/treeindex', { kind: 500, late: 1500, times: 1 })
+  for (const section of ['v1/recommend/list', 'v3/appindex/audiorecommend']) await fault(`api/web/${section}`, { late: 2000 })
   await fault('api/web/v1/activity/list', { kind: 500 })
   await device({ lang: 'zh' })
   await page.goto('/')
   await expect(page.locator('[aria-busy=true]')).toBeVisible()
   const retry = page.locator('.nodata-re')
   await retry.click({ timeout: 15_000 })
-  await expect(page.locator('.tile-grid')).toBeVisible()
+  const tiles = page.locator('.tile-grid')
+  await expect(tiles).toBeVisible()
   await expect(retry).toHaveCount(0)
+  const place = await tiles.boundingBox()
+  for (const late of ['.slides img', '.home-audio h3']) await expect(page.locator(late).first()).toBeVisible()
+  expect(await tiles.boundingBox()).toEqual(place)
 })
 
 test.describe('a version in review', () => {

@@ -1,3 +1,4 @@
+import { ref } from 'vue'
 import { settings } from '@/settings'
 import { $httpsencrypt, succeeded } from '../clients'
 import { getClientip, getSebeihao, isStale } from '../phone/device'
@@ -27,8 +28,12 @@ const homeLists: [version: 1 | 2, type: number, field: HomeList][] = [
 
 const platformLibrary = 28
 
+/** Whether this run has heard of the menu. Until then there may be one that the device remembers. */
+export const menuPhase = ref<'coming' | 'ready' | 'missing'>('coming')
+
 /** Loads the library's menu tree; only a success answer changes the menus. */
 export async function getIndex(library_id: Id) {
+  if (menuPhase.value === 'missing') menuPhase.value = 'coming'
   void getClientip()
   const libraries = readJson<unknown[]>('selectLibraryList')
   const reply = await $httpsencrypt.post<MenuItem[]>('api/web/v3/appmenu/treeindex', {
@@ -37,13 +42,17 @@ export async function getIndex(library_id: Id) {
     apiterminal: settings.apiterminal,
     terminal: visit.$terminal,
   })
-  if (!succeeded(reply)) return
+  if (!succeeded(reply)) {
+    if (menuPhase.value === 'coming') menuPhase.value = 'missing'
+    return
+  }
   const items = Array.isArray(reply.data) ? reply.data : []
   if (!items.length) clearMenus()
   else if (Number(library_id) === platformLibrary) {
     store.keep('allMenu', items)
     $MenuDataCache($MenuData(items))
   } else keepSimpleMenus(items)
+  menuPhase.value = 'ready'
 }
 
 function clearMenus() {

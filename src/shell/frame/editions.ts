@@ -76,8 +76,8 @@ export const chinese: EditionFrame = {
   ],
   reserve: { '/privacy': '4.6rem', '/readbookactivityCreateZh': '4.6rem' },
   edgeless: (path) => !['/Zharticledeail', '/zhBookInfo'].includes(path) && !chinese.tabPages(path),
-  // Readers go from list to book to list, and back through all of them.
-  reused: (path) => !['/zhBookList', '/zhBookLisGongGong', '/zhBookSideView', '/zhBookElectron', '/BookMedListZh'].includes(path),
+  // Readers go from list to book to list, down the menu, and back through all of them.
+  reused: (path) => !['/zhBookList', '/zhBookLisGongGong', '/zhBookSideView', '/zhBookElectron', '/BookMedListZh', '/zhSublevel'].includes(path),
   kept: chineseKept,
 }
 
@@ -87,6 +87,6 @@ export const childrens: EditionFrame = {
   bare: ['/PdfViewChild', '/myOrderChild'],
   reserve: {},
   edgeless: () => false,
-  reused: () => true,
+  reused: (path) => path !== '/SublevelChild',
   kept: childrensKept,
 }

@@ -1,8 +1,9 @@
-import { useEventListener } from '@vueuse/core'
-import { computed, reactive, watch } from 'vue'
+import { useEventListener, useTimeout } from '@vueuse/core'
+import { computed, onBeforeUnmount, reactive, ref, watch } from 'vue'
 import { getSebeihao, isStale, whenGathered } from '@/core/phone/device'
 import { distanceMetres } from '@/core/phone/distance'
-import { $MenuData, $MenuDataCache } from '@/core/library/menu'
+import { $MenuData, $MenuDataCache, menuPhase } from '@/core/library/menu'
+import { onLoginReset } from '@/core/reader/session'
 import { store, type State } from '@/core/store'
 import type { HomeActivity, Lang, MenuItem } from '@/core/store/types'
 import { askActivities, askAudio, askAwards, askNewBooks, askSlides, askViewedBooks } from './api'
@@ -31,6 +32,8 @@ const fields = {
   },
 } as const satisfies Record<Lang, Record<Section, keyof State>>
 
+type Kept = (typeof fields)[Lang][Section]
+
 const menuCode = { mn: 2, zh: 3 } as const
 
 /**
@@ -44,21 +47,28 @@ export function useHome(lang: Lang) {
   const refreshers: (() => void)[] = []
 
   /** Loads while the library's menu offers the section, and empties it when that ends. */
-  function section<Field extends keyof State>(field: Field, offered: () => boolean, ask: () => Promise<State[Field] | null>) {
+  function section<Field extends Kept>(field: Field, offered: () => boolean, ask: () => Promise<State[Field] | null>) {
+    /** The first rows are on their way: the screen keeps their place. */
+    const coming = ref(false)
     /** The last question: an answer to an earlier one may belong to another reader. */
     let asked = {}
     async function refresh() {
       const mine = asked = {}
+      coming.value = !store[field].length
       const rows = await ask()
-      if (rows && mine === asked) store.keep(field, rows)
+      if (mine !== asked) return
+      if (rows) store.keep(field, rows)
+      coming.value = false
     }
     function empty() {
       asked = {}
+      coming.value = false
       store.forget(field)
     }
     watch(offered, (open) => void (open ? refresh() : empty()), { immediate: true })
     refreshers.push(() => offered() && void refresh())
-    return refresh
+    onBeforeUnmount(onLoginReset(() => (asked = {})))
+    return { coming, refresh }
   }
 
   /** Access to menu entries may depend on where the device is. */
@@ -68,14 +78,16 @@ export function useHome(lang: Lang) {
   watch(() => [store.clientIp, store.latlon, store.allMenu], sortMenu, { immediate: true })
 
   const field = fields[lang]
-  section(field.slides, has('indexBanner'), () => askSlides(lang))
-  const refreshAudio = section(field.audio, has('indexAudiotj'), () => askAudio(lang))
-  section(field.awards, has('indexJx'), askAwards)
-  const refreshActivities = section(field.activities, () => true, nearActivities)
-  section(field.newBooks, has('indexJptj'), () => askNewBooks(lang))
-  const refreshViewed = section(field.viewedBooks, () => loggedIn.value && has('indexMyll')(), () => askViewedBooks(lang))
+  /** Nothing of an earlier start is on show that would have to make room. */
+  const first = !store[field.newBooks].length
+  const slides = section(field.slides, has('indexBanner'), () => askSlides(lang))
+  const audio = section(field.audio, has('indexAudiotj'), () => askAudio(lang))
+  const awards = section(field.awards, has('indexJx'), askAwards)
+  const activities = section(field.activities, () => true, nearActivities)
+  const newBooks = section(field.newBooks, has('indexJptj'), () => askNewBooks(lang))
+  const viewedBooks = section(field.viewedBooks, () => loggedIn.value && has('indexMyll')(), () => askViewedBooks(lang))
 
-  watch(() => store.latlon, refreshActivities)
+  watch(() => store.latlon, activities.refresh)
   useEventListener(window, 'online', () => {
     sortMenu()
     refreshers.forEach((refresh) => refresh())
@@ -89,11 +101,18 @@ export function useHome(lang: Lang) {
     awards: computed(() => store[field.awards]),
     activities: computed(() => store[field.activities]),
     newBooks: computed(() => store[field.newBooks]),
-    viewedBooks: computed(() => (loggedIn.value ? store[field.viewedBooks] : [])),
+    viewedBooks: computed(() => (loggedIn.value && !newBooks.coming.value ? store[field.viewedBooks] : [])),
   }
-  const isEmpty = computed(() => Object.values(shown).every((rows) => !rows.value.length))
+  const coming = reactive({ slides: slides.coming, audio: audio.coming, awards: awards.coming })
 
-  return reactive({ ...shown, isEmpty, refreshAudio, refreshViewed })
+  const known = computed(() => menuPhase.value === 'ready' || store.allMenu.length > 0 || store.indexList.length > 0)
+  const isEmpty = computed(() => !known.value || (!Object.values(coming).includes(true) && Object.values(shown).every((rows) => !rows.value.length)))
+
+  const late = useTimeout(3000)
+  /** It takes a position to know how many activities stand above the shelves: a first start waits a little for them. */
+  const shelvesStand = computed(() => !first || late.value || !activities.coming.value)
+
+  return reactive({ ...shown, coming, isEmpty, shelvesStand, refreshAudio: audio.refresh, refreshViewed: viewedBooks.refresh })
 }
 
 export type Home = ReturnType<typeof useHome>

@@ -1,6 +1,7 @@
 import { useEventListener, useResizeObserver } from '@vueuse/core'
 import { computed, onActivated, type Ref } from 'vue'
 import { useLeft } from '@/core/navigation/left'
+import { visit } from '@/core/navigation/visit'
 
 interface Place {
   left: number
@@ -10,12 +11,14 @@ interface Place {
 interface Options {
   /** The screen is built anew on the way back: it gets to its place as soon as it is long enough. */
   rebuilt?: boolean
+  /** Whoever opens the screen once more begins at its beginning; only the way back leads to its place. */
+  afresh?: boolean
   /** Tells the scrollers of one screen apart. */
   name?: string
 }
 
 /** A screen comes back where it was left; a detached element forgets its place. */
-export function useKeptScroll(scroller: Readonly<Ref<HTMLElement | null>>, { rebuilt = false, name = '' }: Options = {}) {
+export function useKeptScroll(scroller: Readonly<Ref<HTMLElement | null>>, { rebuilt = false, afresh = false, name = '' }: Options = {}) {
   const place = useLeft<Place>(`scroll ${name}`, { left: 0, top: 0 })
   let onTheWay = rebuilt && Boolean(place.value.left || place.value.top)
 
@@ -23,7 +26,10 @@ export function useKeptScroll(scroller: Readonly<Ref<HTMLElement | null>>, { reb
     const element = scroller.value
     if (element?.isConnected && !onTheWay) place.value = { left: element.scrollLeft, top: element.scrollTop }
   }, { passive: true })
-  onActivated(() => scroller.value?.scrollTo(place.value))
+  onActivated(() => {
+    if (afresh && !visit.returned) place.value = { left: 0, top: 0 }
+    scroller.value?.scrollTo(place.value)
+  })
 
   if (!onTheWay) return
   const { left, top } = place.value
