@@ -6,6 +6,7 @@ import type { BookListPath } from './lists/kinds'
 const detail = () => import('./detail/BookDetail.vue')
 const pdf = () => import('./reader/PdfView.vue')
 const text = () => import('./reader/LiteratureContent.vue')
+const catalogue = () => import('./lists/Catalogue.vue')
 
 /** Which name each layout keeps a list under. */
 const listNames = {
@@ -35,4 +36,8 @@ export const screens: Screens = {
   '/PdfViewChild': pdf,
   '/LiteratureContent': given(text, { lang: 'mn' }),
   '/LiteratureContentZh': given(text, { lang: 'zh' }),
+  '/Catalogue': named('CataloguName', catalogue, { lang: 'mn' }),
+  '/CatalogueZh': named('CataloguName_zh', catalogue, { lang: 'zh' }),
+  '/PictureBooks': named('PictureBooks_name', () => import('./pictures/PictureBooks.vue')),
+  '/PictureBooksDetails': named('PictureBooksDetails_name', () => import('./pictures/PictureBook.vue')),
 }

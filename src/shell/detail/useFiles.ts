@@ -30,6 +30,10 @@ export const fileKinds = {
   book: {
     model: 'Book', name: '书籍详情pdf按钮', type1: 1, directory: 1, productlx: 9, reading: 'book', topic: 24,
   },
+  /** Read from its first page to its last: a single free file opens at once. */
+  pictureBook: {
+    model: 'Book', name: '绘本详情pdf按钮', type1: 1, directory: null, productlx: 9, reading: 'book', topic: 24,
+  },
   periodical: {
     model: 'QiKan', name: '期刊详情pdf按钮', type1: 2, directory: 2, productlx: 11, reading: 'qk', topic: 25,
   },
@@ -70,7 +74,7 @@ export function useFiles(kindOf: keyof typeof fileKinds, edition: Lang | 'child'
       $getResources<ItemFile[]>({
         model: kind.model, filetype: 'File', id, type1: kind.type1, name: kind.name, isshowpdf, libidarr, ztisfree: ztisfree(), priceclass_id: priceclassId,
       }),
-      $getDirectoryResources<CatalogueEntry[]>({ library_id: library_id as Id, type: kind.directory, book_id: id, isshowpdf, libidarr, priceclass_id: priceclassId }),
+      kind.directory === null ? [] : $getDirectoryResources<CatalogueEntry[]>({ library_id: library_id as Id, type: kind.directory, book_id: id, isshowpdf, libidarr, priceclass_id: priceclassId }),
     ])
     showToastMask(false)
     busy.value = false
@@ -79,7 +83,9 @@ export function useFiles(kindOf: keyof typeof fileKinds, edition: Lang | 'child'
       ...flatten(catalogue ?? []).map(({ node, depth }): Choice => ({ kind: 'entry', entry: node, depth })),
     ]
     incomplete.value = !files || !catalogue
-    if (choices.value.length) shown.value = true
+    const [only, ...others] = choices.value
+    if (kind.directory === null && only?.kind === 'file' && !others.length && Number(ztisfree()) === 1 && Number(only.file.isfree) === 1) await chooseFile(only.file)
+    else if (only) shown.value = true
     // A refusal has been told already.
     else if (files && catalogue) say(nothing)
   }
@@ -101,6 +107,7 @@ export function useFiles(kindOf: keyof typeof fileKinds, edition: Lang | 'child'
   }
 
   async function chooseEntry({ directory_id, book_id, isannx, original, ispay }: CatalogueEntry) {
+    if (kind.directory === null) return
     if (isannx && isLocked(ispay)) return buy({ productlx: entryKinds[kind.directory].productlx, book_id: directory_id, ztable_id: book_id })
     if (!isannx || !original || Number(ispay) !== 2) return
     shown.value = false

@@ -18,7 +18,8 @@ export interface Entry {
 }
 
 interface Options<Raw, Row, Filters extends object> {
-  lang: Lang
+  /** Whose banner stands before the rows; without one there is none. */
+  lang?: Lang
   request: (condition: Params) => Promise<ClientReply<Raw[]>>
   /** What the list asks for; the pairs of a menu entry speak after it. Null asks for nothing. */
   condition: (entry: Entry) => Params | null
@@ -55,7 +56,7 @@ export function useEntryList<Raw, Filters extends object, Row = Raw>({ lang, req
   const banners = shallowRef<Banner[]>([])
   async function loadBanners() {
     const { priceclassId } = entry.value
-    const found = await priceClassBanners(priceclassId, lang)
+    const found = lang ? await priceClassBanners(priceclassId, lang) : []
     if (priceclassId === entry.value.priceclassId) banners.value = found
   }
 
