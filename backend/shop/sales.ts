@@ -3,6 +3,7 @@ import { list, number, refuse, text, type Call, type Endpoint, type Endpoints } 
 import { state } from '../world'
 import { addressOf, written } from './addresses'
 import { notOnSale, outOfStock, takeOut } from './cart'
+import { batchOf } from './data/goods'
 import { freightTo } from './data/shops'
 import { alreadyPaid, bill, clock, newOrder, unknownOrder } from './orders'
 import { findWare, leftOf, priceOf, take, toFen, toYuan, type Ware } from './wares'
@@ -50,8 +51,7 @@ const home = written({ address_id: 35, member_id: 501, name: '萨仁', tel: '138
 const goodsOrders = state(() => past.map(([status, day, library_id, ...lines], index): GoodsOrder => ({
   ...newOrder(), member_id: 501, ddlx: 1, library_id, status, fromCart: [], ends: '',
   lines: lines.flatMap(([productlx, book_id, num]) => {
-    const batch = productlx === 1 || library_id === 28 ? 9000 : 9100
-    const ware = findWare({ productlx, book_id, library_id, purchase_batch_id: batch + book_id })
+    const ware = findWare({ productlx, book_id, library_id, purchase_batch_id: batchOf(productlx, book_id, library_id) })
     return ware ? { ware, num } : []
   }),
   address: home, freight: freightTo(home.sheng_id, library_id),

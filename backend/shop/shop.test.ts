@@ -27,7 +27,7 @@ test.each<[string, Line[], string, typeof near, string]>([
 })
 
 test('an order from the cart to its arrival', () => {
-  const { ask } = member(501)
+  const { ask } = member(502)
   const left = () => ask<{ reserve: number }>('product/find', { library_id: 28, product_id: 2, purchase_batch_id: 9002 }).reserve
   const inCart = () => ask<{ ddan_id: number, productlx: number, num: number }[]>('gwclistweb').map(({ productlx, num }) => [productlx, num])
   for (const line of [[2, 2, 3], [1, 2, 1], [2, 2, 2]] as Line[]) ask('addgwcweb', one(line))
@@ -39,8 +39,8 @@ test('an order from the cart to its arrival', () => {
   const { number } = ask<Params>('addxsddan', { isgwc: 2, ...lists([2, 2, 2]), ddan_id: [cup?.ddan_id] })
   const latest = () => ask<{ data: Params[] }>('ddanlistweb', { ddlx: 1 }).data.find((order) => order.number === number)
   expect([left(), latest()]).toEqual([3, undefined])
-  expect(() => ask('xspay', { number, address_id: far.address_id, freight: near.freight })).toThrow('运费有误')
-  const bill = ask<Params>('xspay', { number, ...far })
+  expect(() => ask('xspay', { number, address_id: 38, freight: near.freight })).toThrow('运费有误')
+  const bill = ask<Params>('xspay', { number, ...far, address_id: 38 })
   expect([left(), inCart(), latest()?.status, latest()?.pay_price]).toEqual([1, [[1, 1]], 2, '102.50'])
 
   ask('payment/notify', bill)

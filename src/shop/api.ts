@@ -5,6 +5,7 @@ import type { OrderQuery, PaymentData } from '@/shell/purchase'
 import type { MenuClass } from '@/shell/widgets/MenuTree.vue'
 
 const own = () => memberId() || null
+const press = { press: true }
 
 /* Addresses */
 
@@ -23,10 +24,10 @@ export const askAddress = (id: Id) => $http.get<Partial<AddressForm & Address> |
 export const saveAddress = (id: Id, { name, tel, address, sheng_id, shi_id, qu_id, isdefault }: AddressForm) =>
   $http.post(`api/base/v1/shippingaddress/${id ? `editweb/${id}` : 'addweb'}`, {
     name, tel, address, sheng_id, shi_id, qu_id, isdefault, member_id: own(), library_id: store.theme_color?.library_id ?? null,
-  })
+  }, press)
 
 /** The path ends with a list of one number. */
-export const deleteAddress = (id: Id) => $http.delete(`api/base/v1/shippingaddress/delweb/[${id}]`)
+export const deleteAddress = (id: Id) => $http.delete(`api/base/v1/shippingaddress/delweb/[${id}]`, press)
 
 /* An order of printed books and goods */
 
@@ -54,7 +55,7 @@ export interface StartedOrder {
 }
 
 export const startOrder = ({ isgwc, isapp, library_id, member_id, book_id, num, purchase_batch_id, productlx, ddan_id }: OrderQuery) =>
-  $httpsencrypt.post<StartedOrder | null>('api/web/v3/vlmbookpay/addxsddan', { isgwc, isapp, library_id, member_id, book_id, num, purchase_batch_id, productlx, ddan_id })
+  $httpsencrypt.post<StartedOrder | null>('api/web/v3/vlmbookpay/addxsddan', { isgwc, isapp, library_id, member_id, book_id, num, purchase_batch_id, productlx, ddan_id }, press)
 
 /** In yuan. */
 export const askFreight = (library_id: Id | null, address_id: Id | null, number: string) =>
@@ -96,3 +97,33 @@ export async function askGoodsClasses(): Promise<MenuClass[]> {
 
 export const askGoods = ({ library_id, purchase_batch_id, product_id }: Params) =>
   $httpsencrypt.post<GoodsDetails | null>('api/web/v3/product/find', { library_id, purchase_batch_id, product_id })
+
+/* Shops and the cart */
+
+export interface ShopName {
+  library_id: Id
+  name_lang?: Partial<Bilingual>
+}
+
+export const askShops = () => $httpsencrypt.post<ShopName[]>('api/web/v3/library/storelibindex')
+
+export interface CartLine extends Priced {
+  ddan_id: Id
+  productlx: 1 | 2
+  book_id: Id
+  library_id?: Id
+  purchase_batch_id?: Id
+  img?: string
+  name_lang?: Partial<Bilingual>
+  author_name?: Partial<Bilingual>
+  press_name?: Partial<Bilingual>
+  library_name?: Partial<Bilingual>
+  reserve?: number
+  library_lx?: Id
+  libidarr?: unknown
+}
+
+export const askCart = (condition: Params) => $httpsencrypt.post<CartLine[]>('api/web/v3/ddan/gwclistweb', { member_id: own(), ...condition })
+
+/** A line of the cart, or an order that nobody has paid. */
+export const removeOrder = (ddan_id: Id) => $httpsencrypt.post('api/web/v3/ddan/ddandel', { ddan_id }, press)

@@ -79,6 +79,9 @@ const catalogue: Entry[] = [
   { zh: '阅览室同款铅笔', looks: ['pencils', 'waves'], class: 54, says: ['wood', 'books'], price: { 31: ['18.00'] }, stock: 150 },
 ]
 
+/** The batches of the first shop are numbered like those of its books. */
+export const batchOf = (productlx: number, id: number, library_id: number) => (productlx === 1 || library_id === 28 ? 9000 : 9100) + id
+
 const markup = (texts: string[]) => texts.map((text) => `<p>${text}</p>`).join('')
 
 function goodsOf({ mn = '', zh, looks: [kind, scene], class: class_id, says, price, stock = 0, notSold }: Entry, index: number): Goods[] {
@@ -86,8 +89,7 @@ function goodsOf({ mn = '', zh, looks: [kind, scene], class: class_id, says, pri
   const pictures = [0, 1, 2].map((at) => seal(thing(`goods/${product_id}-${at + 1}`, kind, scene, product_id * 2 + at * 3)))
   return Object.entries(price).map(([library, [full, discount_price = '']]) => ({
     product_id,
-    // The batches of the first shop are numbered like those of its books.
-    purchase_batch_id: (library === '28' ? 9000 : 9100) + product_id,
+    purchase_batch_id: batchOf(2, product_id, Number(library)),
     library_id: Number(library),
     titlelang: { mn, zh },
     contentlang: { mn: mn && markup(says.map((name) => sentences[name][0])), zh: markup(says.map((name) => sentences[name][1])) },

@@ -1,6 +1,6 @@
 import { computed, reactive, ref } from 'vue'
 import { phone } from '@/platform'
-import { failed, succeeded, tellRefusal, type ClientReply } from '@/core/clients'
+import { succeeded, type ClientReply } from '@/core/clients'
 import { $toast } from '@/core/feedback'
 import type { Id } from '@/core/store/types'
 import { askAddress, deleteAddress, saveAddress, type AddressForm } from '../api'
@@ -38,7 +38,7 @@ export function useAddressForm(id: Id, done: () => void) {
     busy.value = what
     const reply = await request()
     busy.value = ''
-    if (!succeeded(reply)) return failed(reply) ? undefined : tellRefusal(reply)
+    if (!succeeded(reply)) return
     $toast(said, 500, 'zh')
     done()
   }

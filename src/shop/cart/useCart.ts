@@ -1,0 +1,103 @@
+import { until } from '@vueuse/core'
+import { computed, reactive, ref, shallowRef, watch } from 'vue'
+import { memberId, succeeded } from '@/core/clients'
+import { ask, say, showToastMask } from '@/core/feedback'
+import { $t } from '@/core/language/messages'
+import type { Id } from '@/core/store/types'
+import { usePagedList } from '@/shell/list/usePagedList'
+import { fillCart, type OrderQuery } from '@/shell/purchase'
+import { isSame } from '@/shell/widgets/choices'
+import { askCart, removeOrder, type CartLine } from '../api'
+import { recorder } from '../record'
+import { sumOf } from '../sums'
+import { useShops } from '../useShops'
+
+export interface Line extends CartLine {
+  num: number
+  /** As the back-end knows it. */
+  kept: number
+  saving: boolean
+}
+
+const record = recorder(37)
+
+/** The cart: several shops fill it, and one at a time is ordered from. */
+export function useCart() {
+  const { shops, picked, shop, load: loadShops } = useShops()
+  const list = usePagedList<CartLine, Line>({
+    condition: () => ({ library_id: picked.value }),
+    request: askCart,
+    begins: () => void loadShops(),
+    row: (line) => reactive({ ...line, num: Number(line.num) || 1, kept: Number(line.num) || 1, saving: false }),
+    entry: () => '',
+    pageSize: Infinity,
+  })
+  watch(picked, list.load)
+
+  /* Choosing */
+
+  /** By the numbers of the lines: a book and goods may share all others. */
+  const ticked = ref<Id[]>([])
+  const isTicked = ({ ddan_id }: Line) => ticked.value.some((id) => isSame(id, ddan_id))
+  const chosen = computed(() => list.rows.filter(isTicked))
+  /** Empty while lines of any shop can be chosen. */
+  const shopNow = computed(() => chosen.value[0]?.library_id ?? shop.value)
+  const canTick = ({ reserve, library_id = '' }: Line) => Number(reserve) >= 1 && (!shopNow.value || isSame(shopNow.value, library_id))
+  const tickable = computed(() => (shopNow.value ? list.rows.filter(canTick) : []))
+  const allTicked = computed(() => tickable.value.length > 0 && tickable.value.every(isTicked))
+
+  function tick(line: Line) {
+    const { ddan_id } = line
+    if (isTicked(line)) ticked.value = ticked.value.filter((id) => !isSame(id, ddan_id))
+    else if (canTick(line)) ticked.value = [...ticked.value, ddan_id]
+  }
+  const tickAll = () => (ticked.value = allTicked.value ? [] : tickable.value.map(({ ddan_id }) => ddan_id))
+  const total = computed(() => sumOf(chosen.value))
+
+  /* How many */
+
+  /** One request at a time for a line; of quick changes the last one holds, a refused one is taken back. */
+  async function setNumber(line: Line, num: number) {
+    line.num = num
+    if (line.saving) return
+    line.saving = true
+    while (line.num !== line.kept) {
+      const wanted = line.num
+      if (succeeded(await fillCart(line, wanted))) line.kept = wanted
+      else if (line.num === wanted) line.num = line.kept
+    }
+    line.saving = false
+  }
+
+  /* Ordering and deleting */
+
+  const order = shallowRef<OrderQuery | null>(null)
+  async function submit() {
+    record('点击提交订单按钮')
+    const saving = computed(() => chosen.value.some((line) => line.saving))
+    showToastMask(saving.value)
+    await until(saving).toBe(false)
+    showToastMask(false)
+    const lines = chosen.value
+    if (!lines.length) return
+    order.value = {
+      isgwc: 2, isapp: 2, member_id: memberId(), library_id: shopNow.value || null,
+      book_id: lines.map(({ book_id }) => book_id), num: lines.map(({ num }) => num), purchase_batch_id: lines.map(({ purchase_batch_id }) => purchase_batch_id),
+      productlx: lines.map(({ productlx }) => productlx), ddan_id: lines.map(({ ddan_id }) => ddan_id),
+    }
+  }
+  // What was ordered has left the cart.
+  watch(order, (now) => now || void list.refresh())
+
+  async function remove({ ddan_id }: Line) {
+    if (!await ask({ mn: $t('m.sure_del'), zh: '您确定要删除这条数据吗？' }, { title: { mn: '', zh: '删除' } })) return
+    showToastMask(true)
+    const reply = await removeOrder(ddan_id)
+    showToastMask(false)
+    if (!succeeded(reply)) return
+    list.remove((line) => isSame(line.ddan_id, ddan_id))
+    say({ mn: $t('m.sccg'), zh: '删除成功' }, 1000)
+  }
+
+  return reactive({ list, shops, picked, chosen, isTicked, canTick, tick, tickable, allTicked, tickAll, total, setNumber, order, submit, remove })
+}
