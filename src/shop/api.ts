@@ -1,7 +1,7 @@
 import { $http, $httpsencrypt, memberId, succeeded, type Params } from '@/core/clients'
 import { store } from '@/core/store'
 import type { Address, Bilingual, Id } from '@/core/store/types'
-import type { OrderQuery, PaymentData } from '@/shell/purchase'
+import type { OrderLine, OrderQuery, PaymentData } from '@/shell/purchase'
 import type { MenuClass } from '@/shell/widgets/MenuTree.vue'
 
 const own = () => memberId() || null
@@ -127,3 +127,57 @@ export const askCart = (condition: Params) => $httpsencrypt.post<CartLine[]>('ap
 
 /** A line of the cart, or an order that nobody has paid. */
 export const removeOrder = (ddan_id: Id) => $httpsencrypt.post('api/web/v3/ddan/ddandel', { ddan_id }, press)
+
+/* Orders */
+
+export interface OrderedThing extends Priced, OrderLine {
+  img?: string
+  name_lang?: Partial<Bilingual>
+  /** What was paid for the line. */
+  pay_price?: Id
+}
+
+export interface Order {
+  ddan_id: Id
+  number: string
+  productlx: Id
+  pay_price?: Id
+  /** 2 unpaid, 3 paid, 4 sent, 5 received */
+  status: Id
+  order_time?: string
+  library_name?: Partial<Bilingual> | null
+  booklist?: OrderedThing[]
+  tracking_number?: string | null
+}
+
+export interface OrderDetails extends Order {
+  /** 1 is sent to an address */
+  ddlx: Id
+  library_id?: Id
+  addressstr?: string
+  address?: string
+  pay_time?: string
+  name_lang?: Partial<Bilingual>
+  /** The work that digital things belong to. */
+  ztable_id?: Id
+}
+
+export const askOrders = (condition: Params) => $httpsencrypt.post<Order[]>('api/web/v3/ddan/ddanlistweb', { member_id: own(), ...condition })
+export const askOrder = (ddan_id: unknown) => $httpsencrypt.post<OrderDetails | null>('api/web/v3/ddan/ddaninfoweb', { ddan_id })
+export const confirmReceipt = (ddan_id: Id) => $httpsencrypt.post('api/web/v3/ddan/querensh', { ddan_id }, press)
+
+export interface Shipment {
+  result: {
+    /** The carrier, the number of the parcel there, and whom to call. */
+    expName?: string
+    number?: string
+    expPhone?: string
+    list?: { status: string, time: string }[]
+  }
+  receiver?: string
+  tel?: string
+  addressstr?: string
+  address?: string
+}
+
+export const askShipment = (ddan_id: Id, tracking_number: string) => $httpsencrypt.post<Shipment | null>('api/web/v3/ddan/logistics', { ddan_id, tracking_number })

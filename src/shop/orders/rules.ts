@@ -1,0 +1,51 @@
+import { $t } from '@/core/language/messages'
+import type { Bilingual, Id } from '@/core/store/types'
+import type { OrderKind } from '@/shell/purchase/products'
+
+/** The lists of orders of the editions, and what an order allows. */
+export type Side = 'mn' | 'zh' | 'child'
+
+export const detailPaths: Record<Side, string> = { mn: '/OrderDetails', zh: '/OrderDetailsZh', child: '/OrderDetailsChild' }
+
+interface Beginning {
+  /** Empty: both, one among the other. */
+  kind: OrderKind | ''
+  /** The reader can change over to the other kind. */
+  both: boolean
+}
+
+export function beginningOf(side: Side, released: boolean): Beginning {
+  if (side === 'child') return { kind: 2, both: false }
+  return { kind: side === 'mn' && !released ? '' : 1, both: released }
+}
+
+interface Known {
+  productlx: Id
+  status: Id
+}
+
+/** Sent to an address; everything else is read, heard or seen here. */
+export const isGoods = ({ productlx }: Pick<Known, 'productlx'>) => [1, 2].includes(Number(productlx))
+
+export type Act = 'remove' | 'pay' | 'receive' | 'track'
+
+const acts: Record<number, Act[]> = { 2: ['remove', 'pay'], 4: ['receive', 'track'], 5: ['track'] }
+
+export const actsOf = (order: Known) => (acts[Number(order.status)] ?? []).filter((act) => isGoods(order) || act === 'remove' || act === 'pay')
+
+export const actTexts: Record<Act, Bilingual> = {
+  remove: { mn: $t('m.delete'), zh: '删除' },
+  pay: { mn: $t('m.payment'), zh: '付款' },
+  receive: { mn: $t('m.Confirm_receipt'), zh: '确认收货' },
+  track: { mn: $t('m.View_Logistics'), zh: '查看物流' },
+}
+
+const statusTexts: Record<number, Bilingual> = {
+  2: { mn: $t('m.To_be_paid'), zh: '待付款' },
+  3: { mn: $t('m.To_be_shipped'), zh: '待发货' },
+  4: { mn: $t('m.Shipped'), zh: '已发货' },
+  5: { mn: $t('m.Received'), zh: '已收货' },
+}
+const paid: Bilingual = { mn: $t('m.Paid'), zh: '已付款' }
+
+export const statusOf = (order: Known) => (Number(order.status) === 3 && !isGoods(order) ? paid : statusTexts[Number(order.status)])

@@ -1,0 +1,109 @@
+import { onBeforeUnmount, reactive, ref, shallowRef, watch } from 'vue'
+import { phone } from '@/platform'
+import { appStatus, memberId, succeeded, type ClientReply } from '@/core/clients'
+import { ask, say, showToastMask } from '@/core/feedback'
+import { $t } from '@/core/language/messages'
+import { push } from '@/core/navigation/router'
+import { useScreen } from '@/core/navigation/screen'
+import { store } from '@/core/store'
+import type { Bilingual } from '@/core/store/types'
+import { isBackFrom } from '@/shell/detail/useDetailVisit'
+import { usePagedList } from '@/shell/list/usePagedList'
+import { onPaid, payExisting, type OrderKind, type OrderQuery, type OrderStatus } from '@/shell/purchase'
+import { askOrders, confirmReceipt, removeOrder, type Order } from '../api'
+import { recorder } from '../record'
+import { useShops } from '../useShops'
+import { beginningOf, detailPaths, isGoods, type Act, type Side } from './rules'
+
+const record = recorder(38)
+
+/** What an unpaid order of goods begins its payment with. */
+export const reopened = ({ ddan_id }: Order, library_id: OrderQuery['library_id']): OrderQuery =>
+  ({ isgwc: 3, isapp: 2, member_id: memberId(), library_id, book_id: [], num: [], purchase_batch_id: [], productlx: [], ddan_id })
+
+/** A member's orders: each visit begins anew, a return from an order finds everything as it was. */
+export function useOrders(side: Side) {
+  const { shown } = useScreen()
+  const { shops, picked, shop, load: loadShops } = useShops()
+  const kind = ref<OrderKind | ''>('')
+  const both = ref(false)
+  const status = ref<OrderStatus>('')
+  const visits = ref(0)
+
+  function begin() {
+    const beginning = beginningOf(side, appStatus() === '2')
+    kind.value = beginning.kind
+    both.value = beginning.both
+    status.value = ''
+    picked.value = ''
+  }
+  watch(shown, (isShown) => {
+    if (!isShown || (visits.value && isBackFrom([detailPaths[side]]))) return
+    begin()
+    visits.value += 1
+  }, { flush: 'sync' })
+
+  const list = usePagedList<Order>({
+    condition: () => ({ library_id: kind.value === 2 ? store.theme_color?.library_id ?? '' : shop.value, status: status.value, ddlx: kind.value }),
+    request: askOrders,
+    begins: () => void loadShops(),
+    entry: () => visits.value,
+  })
+  onPaid(list.refresh)
+  if (side === 'mn') onBeforeUnmount(phone.on('resume', () => void list.refresh()))
+
+  function show(next: OrderKind) {
+    kind.value = next
+    status.value = ''
+    return list.load()
+  }
+  function narrow(to: OrderStatus) {
+    status.value = to
+    return list.load()
+  }
+  function ofShop(id: typeof picked.value) {
+    picked.value = id
+    return list.load()
+  }
+
+  /* What can be done with an order */
+
+  const order = shallowRef<OrderQuery | null>(null)
+  watch(order, (now) => now || void list.refresh())
+  const tracked = shallowRef<Order | null>(null)
+
+  async function change(question: Bilingual, title: string, request: () => Promise<ClientReply>, said: Bilingual, confirmed = '') {
+    if (!await ask(question, { title: { mn: '', zh: title } })) return
+    if (confirmed) record(confirmed)
+    showToastMask(true)
+    const reply = await request()
+    showToastMask(false)
+    if (!succeeded(reply)) return
+    say(said, 1000)
+    await list.refresh()
+  }
+
+  const does: Record<Act, (order: Order) => unknown> = {
+    pay(chosen) {
+      record(isGoods(chosen) ? '点击提交订单按钮' : '点击付款按钮', isGoods(chosen) ? undefined : chosen.ddan_id)
+      if (isGoods(chosen)) order.value = reopened(chosen, shop.value || null)
+      else void payExisting(chosen)
+    },
+    remove({ ddan_id }) {
+      record('点击删除按钮', ddan_id)
+      return change({ mn: $t('m.sure_del'), zh: '您确定要删除这条数据吗？' }, '删除', () => removeOrder(ddan_id), { mn: $t('m.sccg'), zh: '删除成功' }, side === 'mn' ? '点击确认按钮' : '点击删除确认按钮')
+    },
+    receive({ ddan_id }) {
+      record('点击确认收货按钮', ddan_id)
+      return change({ mn: $t('m.Confirm_receipt_sure'), zh: '确定收货吗？' }, '收货', () => confirmReceipt(ddan_id), { mn: $t('m.Goods_received'), zh: '收货成功' })
+    },
+    track(chosen) {
+      record('点击查看物流按钮', chosen.ddan_id)
+      tracked.value = chosen
+    },
+  }
+
+  const open = ({ ddan_id }: Order) => push({ path: detailPaths[side], query: { id: ddan_id } })
+
+  return reactive({ list, kind, both, status, shops, picked, show, narrow, ofShop, order, tracked, does, open })
+}
