@@ -119,7 +119,7 @@ const chapters = [
 ] as const
 
 for (const { lang, detail, reader, pdf, contents, free, priced, text } of chapters) {
-  test(`a chapter is read page by page and found where it was left; a priced one is bought first: ${lang}`, async ({ page, device }) => {
+  test(`a chapter is read page by page and found as it was left; a priced one is bought first: ${lang}`, async ({ page, device, fault }) => {
     await device({ ...member, userInfoMemberId: { member_id: 503, login_id: 1 }, lang })
     await page.goto(`/#${detail}`)
     await press(page, contents)
@@ -127,14 +127,24 @@ for (const { lang, detail, reader, pdf, contents, free, priced, text } of chapte
     await chapter(free).click()
     await expect(page).toHaveURL(at(reader))
     await expect(page.getByRole('article')).toContainText(text)
-    const first = await page.getByRole('article').textContent()
+    const first = await page.getByRole('article').textContent() ?? ''
+    await press(page, '字号')
+    await press(page, '放大')
+    await press(page, '确定')
+    await fault('api/web/v3/content/find', { kind: 500, times: 1 })
+    await press(page, '下一页')
+    await expect(page.getByRole('status').filter({ visible: true }), 'a page that doesn\'t come says so').toBeVisible()
+    await expect(page.getByRole('article')).toHaveText(first)
     await press(page, '下一页')
     await expect(page.getByRole('button', { name: '2/4' })).toBeVisible()
-    await expect(page.getByRole('article')).not.toHaveText(first ?? '')
+    await expect(page.getByRole('article')).not.toHaveText(first)
 
     await page.goBack()
+    await page.reload()
+    await press(page, contents)
     await chapter(free).click()
     await expect(page.getByRole('button', { name: '2/4' })).toBeVisible()
+    await expect(page.getByRole('article')).toHaveAttribute('style', /font-size: 1\.7rem/)
     await page.goBack()
 
     await chapter(priced).click()

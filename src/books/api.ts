@@ -1,4 +1,4 @@
-import { $http, $httpsencrypt, memberId, succeeded, type Params } from '@/core/clients'
+import { $http, $httpsencrypt, memberId, succeeded, type Manner, type Params } from '@/core/clients'
 import { store } from '@/core/store'
 import type { Bilingual, Id } from '@/core/store/types'
 import type { ItemPlace } from '@/shell/detail/api'
@@ -45,8 +45,8 @@ export interface ContentPage {
   contentlist: Partial<Bilingual>[]
 }
 
-export const askContent = (content_id: Id, place: { directory_id: unknown, libidarr: unknown }) =>
-  $httpsencrypt.post<ContentPage | null>('api/web/v3/content/find', { content_id, ...place })
+export const askContent = (content_id: Id, place: { directory_id: unknown, libidarr: unknown }, manner: Manner) =>
+  $httpsencrypt.post<ContentPage | null>('api/web/v3/content/find', { content_id, ...place }, manner)
 
 export interface ReaderStyle {
   color: string
@@ -57,7 +57,7 @@ export interface ReaderStyle {
 export const askStyle = () => $http.get<Partial<ReaderStyle> | null>('api/web/v1/BookContent/user_find')
 export const keepStyle = (style: ReaderStyle) => $http.post('api/web/v1/BookContent/user_add', { member_id: memberId(), ...style })
 
-/** Where the reader is in a book; the contents open it there again. */
+/** Where the reader is in a text, for the member's own lists. */
 export const recordReading = (reading: { book_id: Id, content_id: Id, type: unknown }) =>
   $http.post<{ book_id: Id, content_id: Id } | null>('api/web/v1/BookContent/read_add', { ...reading, member_id: memberId(), library_id: libraryId() })
 

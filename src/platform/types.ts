@@ -2,7 +2,7 @@
  * What the phone's runtime gives the application. Screens know only this; the browser's version
  * stands in `browser/`, and a native runtime's adapter is one more object of this type.
  */
-export interface Phone extends Lifecycle, Device, Position, Permissions, Display, Dialogs, Outside, Codes, Sharing, Gallery, Accounts, Payment, Cache {}
+export interface Phone extends Lifecycle, Device, Position, Permissions, Display, Dialogs, Outside, Codes, Sharing, Clipboard, Gallery, Accounts, Payment, Cache {}
 
 export type PhoneEvent = 'pause' | 'resume' | 'newintent' | 'netchange'
 
@@ -118,6 +118,11 @@ export interface ShareService {
 
 export interface Sharing {
   shareServices: () => Promise<ShareService[]>
+}
+
+export interface Clipboard {
+  /** Rejects when the phone refuses. */
+  copyText: (text: string) => Promise<void>
 }
 
 export interface Gallery {

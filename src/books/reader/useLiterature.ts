@@ -1,11 +1,11 @@
 import { computed, reactive, ref, shallowRef } from 'vue'
 import { failed, succeeded, tellRefusal } from '@/core/clients'
-import { $Tishi, showToastMask } from '@/core/feedback'
+import { say, showToastMask } from '@/core/feedback'
+import { $t } from '@/core/language/messages'
 import { currentQuery } from '@/core/navigation/router'
 import { onLoginReset } from '@/core/reader/session'
 import { store } from '@/core/store'
 import type { Id, Lang } from '@/core/store/types'
-import { visit } from '@/core/navigation/visit'
 import { askContent, askStyle, keepStyle, recordReading, type ContentPage, type ReaderStyle } from '../api'
 
 const blank: ReaderStyle = { color: '#333', background: '', font_size: '1.6rem' }
@@ -14,51 +14,51 @@ export const backgrounds = ['#fff', '#ceefcf', '#82171E', '#00668d', '#252B39', 
 const smallest = 1
 const largest = 4
 
-/** The page that a text was left at, by the page that its address opens: whoever comes back goes on there. */
-const left = new Map<Id, Id>()
-onLoginReset(() => left.clear())
+/** As many texts are remembered, with the page that each was left at. */
+const remembered = 100
 
-/** A text that comes page by page; each page that was shown is remembered. */
+/** A text that comes page by page. It is known by the page that opens it, and goes on where it was left. */
 export function useText(lang: Lang) {
-  const { content_id, directory_id = '', libidarr = '', type, ispayTure } = currentQuery()
+  const { content_id, directory_id = '', libidarr = '', type } = currentQuery()
   const opened = content_id as Id
+  const isThis = (text: { opened: Id }) => String(text.opened) === String(opened)
   const page = shallowRef<ContentPage | null>(null)
   const state = ref<'loading' | 'shown' | 'empty' | 'offline'>('loading')
-  const comesBack = visit.returned || Boolean(ispayTure)
-  let wanted = (comesBack && left.get(opened)) || opened
+  let wanted = store.books.find(isThis)?.content_id ?? opened
   /** The page on show. */
   let read = wanted
   let newest = 0
 
-  async function remember() {
-    const shown = page.value
-    if (!shown) return
-    const reply = await recordReading({ book_id: shown.book_id, content_id: read, type })
-    if (!succeeded(reply) || !reply.data) return
-    const { book_id, content_id } = reply.data
-    store.books = [...store.books.filter((book) => String(book.book_id) !== String(book_id)), { book_id, content_id, directory_id }]
+  const report = () => page.value && void recordReading({ book_id: page.value.book_id, content_id: read, type })
+
+  function show(next: ContentPage, content_id: Id) {
+    page.value = next
+    read = content_id
+    state.value = 'shown'
+    store.keep('books', [...store.books.filter((text) => !isThis(text)), { book_id: next.book_id, content_id, opened }].slice(-remembered))
+    report()
   }
 
-  async function load(id: Id = wanted) {
-    if (page.value && !navigator.onLine) return $Tishi()
+  async function load(id: Id = wanted): Promise<void> {
     const asked = ++newest
+    const press = Boolean(page.value)
     wanted = id
     state.value = 'loading'
     showToastMask(true)
-    const reply = await askContent(id, { directory_id, libidarr })
+    const reply = await askContent(id, { directory_id, libidarr }, { press })
     if (asked !== newest) return
     showToastMask(false)
-    if (succeeded(reply) && reply.data) {
-      page.value = reply.data
-      read = id
-      left.set(opened, id)
+    if (succeeded(reply) && reply.data) return show(reply.data, id)
+    // The page on show stays when another doesn't come.
+    if (press) {
       state.value = 'shown'
-      void remember()
+      if (succeeded(reply)) say({ mn: $t('m.Nodata'), zh: '暂无数据' })
       return
     }
+    // The text has changed since it was left.
+    if (succeeded(reply) && id !== opened) return load(opened)
     tellRefusal(reply)
-    // The page on show stays when another doesn't come.
-    state.value = page.value ? 'shown' : failed(reply) ? 'offline' : 'empty'
+    state.value = failed(reply) ? 'offline' : 'empty'
   }
 
   const other = lang === 'mn' ? 'zh' : 'mn'
@@ -69,18 +69,22 @@ export function useText(lang: Lang) {
     state,
     html,
     load,
-    remember,
-    /** Stops what is under way; the answer of a page that was left doesn't count. */
-    leave: () => void (newest += 1),
+    /** The answer of a page that was left doesn't count. */
+    leave() {
+      newest += 1
+      report()
+    },
     previous: computed(() => page.value?.last_id || null),
     next: computed(() => page.value?.next_id || null),
   })
 }
 
+/** As the member last saw it: a dark page doesn't flash white before the back-end has answered. */
+const style = reactive({ ...blank })
+onLoginReset(() => Object.assign(style, blank))
+
 /** Colours and print size, kept for each member. */
 export function useReaderStyle() {
-  const style = reactive({ ...blank })
-
   async function load() {
     const reply = await askStyle()
     if (!succeeded(reply) || !reply.data) return

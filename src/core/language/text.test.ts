@@ -2,7 +2,7 @@ import { describe, expect, test } from 'vitest'
 import { $screenSize } from '@/platform/kind'
 import { $getOnBlur } from './searchWord'
 import { $getRoutName, menuPairs } from '../navigation/parameters'
-import { $DeleteFileName, $fileSizeTransformation, $htmlToText, $timeToSec, formatDuration, htmlFilter } from './text'
+import { $DeleteFileName, $fileSizeTransformation, $htmlToText, $timeToSec, formatDuration, htmlFilter, plainText } from './text'
 
 describe('a search word', () => {
   test.each([
@@ -23,6 +23,7 @@ test('times and sizes', () => {
 
 test('texts and markup', () => {
   expect(htmlFilter('a & b &amp; &lt;p&gt; &quot;&#39;')).toBe('a &amp; b &amp; <p> "\'')
+  expect(plainText('<p>ᠨᠣᠮ\u202Fᠤᠨ</p>\n <b>a&amp;b</b>')).toBe('ᠨᠣᠮ\u202Fᠤᠨ a&b')
   expect($htmlToText('a<br />b<p>c</p>&nbsp;d↵')).toBe('a\nbc d')
   expect(['a.b.pdf', 'a'].map($DeleteFileName)).toEqual(['a.b', 'a'])
 })

@@ -20,11 +20,13 @@ export const delHtmlTags = (text: string | null | undefined) => (text ?? '').rep
 
 export const divhtml = delHtmlTags
 
+/** All but the narrow one, which ties a Mongolian ending to its word. */
+const blanks = /[^\S\u202F]+/g
+
 /** The words of a text that may hold markup, on one line. */
 export function plainText(html: string): string {
-  if (!/[<&]/.test(html)) return html
-  const text = new DOMParser().parseFromString(htmlFilter(html), 'text/html').body.textContent ?? ''
-  return text.replace(/\s+/g, ' ').trim()
+  const text = /[<&]/.test(html) ? new DOMParser().parseFromString(htmlFilter(html), 'text/html').body.textContent ?? '' : html
+  return text.replace(blanks, ' ').trim()
 }
 
 /** "a.b.pdf" → "a.b" */

@@ -3,7 +3,7 @@ import { toRaw } from 'vue'
 import { readJson, readText, removeText, writeJson, writeText } from './storage'
 import type {
   Address, AwardClass, BookSearchCondition, Edition, EditionOption, HomeActivity, HomeBook, Id, InterestGroup, InterestTags, Lang, LibraryProfile, MemberLogin,
-  MemberRecord, MenuItem, NowPlaying, PlayedByScreen, RadioItem, RecommendedAudio, ShareContent, Slide, ThirdPartyTokens,
+  MemberRecord, MenuItem, NowPlaying, PlayedByScreen, RadioItem, RecommendedAudio, ShareContent, Slide, TextLeft, ThirdPartyTokens,
 } from './types'
 
 interface Field<T> {
@@ -129,7 +129,7 @@ const fields = {
   fromqueryInfor: memory(''),
   fromqueryInforZh: memory(''),
   content_id: memory<Id | null>(null),
-  books: memory<{ content_id: Id, book_id: Id, directory_id?: unknown }[]>([]),
+  books: json<TextLeft[]>('books', []),
   refresh: memory<number | boolean>(false),
   isclick: memory(false),
   ExInfor: { ...memory<Row | ''>(''), initial: () => readJson<Row>('ExInfor', sessionStorage) ?? '' } satisfies Field<Row | ''>,

@@ -167,6 +167,14 @@ export interface RadioItem {
   pathquery?: Record<string, unknown>
 }
 
+/** The page that a text was left at. */
+export interface TextLeft {
+  book_id: Id
+  content_id: Id
+  /** The page that opens the text. */
+  opened: Id
+}
+
 export interface ShareContent {
   title: string
   imgUrl: string | string[]

@@ -1,6 +1,7 @@
 import type { Phone } from '../types'
 import { accounts } from './accounts'
 import { cache } from './cache'
+import { clipboard } from './clipboard'
 import { codes } from './codes'
 import { device } from './device'
 import { dialogs } from './dialogs'
@@ -24,6 +25,7 @@ export const browser: Phone = {
   ...codes,
   ...gallery,
   ...sharing,
+  ...clipboard,
   ...payment,
   ...accounts,
   ...cache,

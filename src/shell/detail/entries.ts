@@ -97,12 +97,12 @@ export function openText(edition: Edition, type: EntryType, { original, isannx, 
   })
 }
 
-/** Opens an entry: its text, else its file, else it is bought. `resume` knows the page at which it was left. */
-export async function openEntry(edition: Edition, type: EntryType, entry: CatalogueEntry, place: EntryPlace, resume?: (entry: CatalogueEntry) => Id | undefined) {
+/** Opens an entry: its text, else its file, else it is bought. */
+export async function openEntry(edition: Edition, type: EntryType, entry: CatalogueEntry, place: EntryPlace) {
   const reply = await masked(askText(type, entry, place))
   if (!succeeded(reply)) return
   const { original, isannx, directory_id, book_id } = entry
-  if (reply.data) await openText(edition, type, entry, resume?.(entry) ?? reply.data, place)
+  if (reply.data) await openText(edition, type, entry, reply.data, place)
   else if (isannx && isLocked(entry)) await buyDigital({ productlx: entryKinds[type].productlx, book_id: directory_id, ztable_id: book_id })
   else if (isannx && original && Number(entry.ispay) === 2) await openEntryFile(edition, type, directory_id, place)
 }
