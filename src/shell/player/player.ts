@@ -204,8 +204,8 @@ async function step(by: 1 | -1): Promise<boolean> {
   return play(sound, { ...start, holder: state.holder ?? undefined, among: state.tracks })
 }
 
-function playStation(station: RadioItem): Promise<boolean> {
-  if (!isOnline()) return Promise.resolve(false)
+async function playStation(station: RadioItem): Promise<boolean> {
+  if (!isOnline() || !await mayUseConnection()) return false
   unload()
   change({ ...silence, station, phase: 'paused' })
   return resume()
