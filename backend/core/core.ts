@@ -53,7 +53,8 @@ const sharePaths = `/BookInfo /zhBookInfo /PictureBooksDetails /PeriodicalList /
   /PaperInfo /zhMagazineInfo /paperDetails /paperDetailsZh /NewspapersInfor /NewspapersInforZh /AuthorDetailz /zhAuthorDetail
   /ListenFolkSong /ListenFolkSongZh /AudioCardDetails /FolkIntroduction /FolkIntroductionZh /AudioReadDetails /AudioReadDetailsZh
   /BookTopicsDetails /BookTopicsDetailsZh /VideoCardDetails /albumDetailsMn /albumDetailsZh /Audition /Audition_zh
-  /readbookactivityDetails /readbookactivityDetailsZh /articledeailmn /Zharticledeail /mtidingsdetail /ztidingsdetail
+  /readbookactivityDetails /readbookactivityDetailsZh /articledeailmn /Zharticledeail /mtidingsdetail /ztidingsdetail /Slogan /Slogan_zh /GloriousMoment /GloriousMoment_zh
+  /InforGloriousYears /InforGloriousYears_zh /InforCharacter /InforCharacter_zh
   /hospitalDetails /hospitalDetailsZh /doctorDetails /doctorDetailsZh /drugDetails /drugDetailsZh /goodsDetails /goodsDetailsZh`.split(/\s+/)
 
 /** A picture's address runs out; nobody renews what never was there. */

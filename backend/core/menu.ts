@@ -47,7 +47,12 @@ const shelves: Entry[] = inRows([
   { names: ['ᠰᠣᠩᠭᠣᠳᠠᠭ ᠪᠦᠲᠦᠭᠡᠯ', '经典名著'], paths: ['/BookSideView', '/zhBookSideView'], with: { priceclass_id: classics.id } },
   { names: ['ᠬᠣᠪᠤᠷ ᠨᠣᠮ', '珍本文献'], paths: ['/BookSideView', '/zhBookSideView'], with: { priceclass_id: rare.id }, more: { index_ids: 1205, is_vip: 2 } },
   { names: ['ᠡᠮᠨᠡᠯᠭᠡ\u202Fᠶᠢᠨ ᠨᠣᠮ', '蒙医书籍'], paths: ['/BookMedList', '/BookMedListZh'], with: { library_num: '1000000031', category_id: 15 } },
-  { names: ['ᠵᠣᠬᠢᠶᠠᠭᠴᠢ', '作者'], paths: ['/AuthorListNew', '/zhAuthorListNew'], with: { type: 1 } },
+  { names: ['ᠬᠥᠮᠦᠰ', '人物'], sub: [
+    { names: ['ᠵᠣᠬᠢᠶᠠᠭᠴᠢ', '作者'], paths: ['/AuthorListNew', '/zhAuthorListNew'], with: { type: 1 }, perRow: 2 },
+    { names: ['ᠳᠠᠭᠤᠴᠢ', '艺术家'], paths: ['/AuthorListNew', '/zhAuthorListNew'], with: { type: 2 }, perRow: 2 },
+    { names: ['ᠡᠮᠴᠢ', '医生'], paths: ['/doctorList', '/doctorListZh'], perRow: 2 },
+    { names: ['ᠰᠢᠭᠦᠭᠴᠢ', '评委'], paths: ['/specialistindex', '/specialistindexZh'], perRow: 2 },
+  ] },
   { names: ['ᠵᠠᠩᠭᠢᠯᠠᠭ\u180Eᠠ\u202Fᠶᠢᠨ ᠦᠭᠡ', '关键词'], paths: ['/keywordIndex', '/keywordIndexZh'], with: { type: 1 } },
   { names: ['ᠭᠠᠷᠴᠠᠭ', '目录数据库'], paths: ['/Catalogue', '/CatalogueZh'], with: { type: 0 } },
   { names: ['ᠰᠠᠩ ᠳᠣᠲᠣᠷ\u180Eᠠ', '馆内专享'], paths: ['/BookSideView', '/zhBookSideView'], with: { priceclass_id: rare.id }, more: limited({ sharetype: 'ip,position', ipwhite: ['10.28.0.15'], ...here }) },
@@ -75,7 +80,7 @@ const watching: Entry[] = [
   { names: ['ᠸᠢᠳᠢᠣ\u180B', '视频'], paths: ['/BookTopics', '/BookTopicsZh'], with: { pid: folkVideos.id } },
   { names: ['ᠳᠠᠭᠤᠨ ᠰᠢᠩᠭᠡᠭᠡᠯᠲᠡ', '音频'], paths: ['/audiolist', '/zhaudiolist'], with: { pid: listening.id } },
   { names: ['ᠳᠦᠷᠰᠦ ᠰᠢᠩᠭᠡᠭᠡᠯᠲᠡ', '音像制品'], paths: ['/AlbumMn', '/AlbumZh'], with: { priceclass_id: albums.id } },
-  { names: ['ᠵᠢᠷᠤᠭ', '绘画'], paths: ['/painting', '/zhpainting'], with: { type: 1 } },
+  { names: ['ᠵᠢᠷᠤᠭ', '绘画'], paths: ['/painting', '/zhpainting'], with: { priceclass_id: priceClasses.paintings.id } },
 ]
 
 const knowledge: Entry[] = inRows([
@@ -141,7 +146,7 @@ const rooms: Entry[] = [
     { names: ['ᠬᠥᠳᠡᠯᠭᠡᠭᠡᠨ', '活动'], sub: together },
     { names: ['ᠳᠡᠯᠭᠡᠭᠦᠷ', '商城'], sub: shop },
     ...links,
-    { names: ['ᠮᠡᠳᠡᠭᠡ', '动态'], paths: ['/mtidingslist', '/ztidingslist'], with: { type: 1 } },
+    { names: ['ᠮᠡᠳᠡᠭᠡ', '动态'], paths: ['/mtidingslist', '/ztidingslist'], with: { priceclass_id: electronic.id } },
   ], 1, 2, 3, 2, 2, 2),
   ...byAccess,
 ]
@@ -182,7 +187,7 @@ const childTiles: Entry[] = [
   { names: ['', '绘本'], paths: '/PictureBooks', with: { priceclass_id: children.id } },
   { names: ['', '音频'], paths: '/AudioCard', with: { classify_id: 205 } },
   { names: ['', '视频'], paths: '/VideoCard', with: { pid: folkVideos.id } },
-  { names: ['', '图像'], paths: '/ImagePainting', with: { type: 1 } },
+  { names: ['', '图像'], paths: '/ImagePainting', with: { classify_id: '' } },
   { names: ['', '珍藏绘本'], paths: '/PictureBooks', with: { priceclass_id: rare.id }, more: { is_vip: 2 } },
   { names: ['', '分类'], sub: [
     { names: ['', '草原童话'], paths: '/PictureBooks', with: { priceclass_id: children.id, category_id: 16 } },
@@ -248,7 +253,7 @@ const platformMenu: MenuItem[] = [
   ...Object.entries(place).flatMap(([name, type]) => inBoth(standard[name as keyof typeof place], type)),
   ...Object.entries(childPlace).flatMap(([name, type]) => sideOf(childEdition[name as keyof typeof childPlace], 3, 2, type)),
   // For both languages: passes only where none is asked for.
-  { ...itemOf({ names: ['', '公告'], paths: '/ztidingslist', with: { type: 1 } }, 7, 3, 1, place.strip), lang: 1 },
+  { ...itemOf({ names: ['', '公告'], paths: '/ztidingslist' }, 7, 3, 1, place.strip), lang: 1 },
 ]
 
 /** Other libraries have a grid of their own and a tab bar. */

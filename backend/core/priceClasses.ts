@@ -24,6 +24,7 @@ export const priceClasses = {
   newspapers: topic(10, 'ᠰᠣᠨᠢᠨ', '报刊专题', '26.00'),
   papers: topic(11, 'ᠥᠭᠦᠯᠡᠯ', '论文专题', '30.00'),
   tales: topic(12, 'ᠦᠯᠢᠭᠡᠷ', '乌力格尔专题', '18.00'),
+  paintings: topic(14, 'ᠵᠢᠷᠤᠭ', '绘画专题', '24.00'),
   albums: topic(13, 'ᠳᠠᠭᠤ ᠳᠦᠷᠰᠦ', '音像专题', '58.00'),
 }
 

@@ -1,5 +1,12 @@
 import type { Room } from '../resources'
+import { historyRoom } from './history'
+import { newsRoom } from './news'
+import { paintingPictures, paintingRoom, paintingsSold } from './paintings'
 import { personRoom } from './persons'
 import { translating } from './translation'
 
-export const culture: Room = { endpoints: { ...translating, ...personRoom } }
+export const culture: Room = { 
+  endpoints: { ...translating, ...personRoom, ...newsRoom, ...paintingRoom, ...historyRoom },
+  resources: paintingPictures,
+  sold: paintingsSold,
+ }

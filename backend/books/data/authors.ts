@@ -14,9 +14,9 @@ export interface Author {
   introductionlang: Bilingual
 }
 
-const author = (author_id: number, mn: string, zh: string, birthday: string, lived: string, livedMn = ''): Author => {
+const author = (author_id: number, mn: string, zh: string, birthday: string, lived: string, livedMn = '', type: Author['type'] = 1): Author => {
   const img = portrait(`author/${author_id}`)
-  return { author_id, type: 1, name_lang: { mn, zh }, birthday, img, imgm: seal(img), introductionlang: { mn: livedMn && `<p>${livedMn}</p>`, zh: `<p>${lived}</p>` } }
+  return { author_id, type, name_lang: { mn, zh }, birthday, img, imgm: seal(img), introductionlang: { mn: livedMn && `<p>${livedMn}</p>`, zh: `<p>${lived}</p>` } }
 }
 
 const writes = 'ᠲᠠᠯ\u180Eᠠ ᠨᠤᠲᠤᠭ\u202Fᠤᠨ ᠬᠦᠮᠦᠰ\u202Fᠦᠨ ᠠᠮᠢᠳᠤᠷᠠᠯ\u202Fᠢ ᠥᠭᠦᠯᠡᠳᠡᠭ ᠵᠣᠬᠢᠶᠠᠭᠴᠢ᠃'
@@ -43,6 +43,18 @@ export const authors: Author[] = [
   author(18, '', '赵清和', '1978', '生态学者，研究草原退化与恢复。'),
   author(19, '', '刘雁鸣', '1951', '新闻工作者，出版通讯集多部。'),
   author(20, '', '沈一禾', '1988', '童书作者，两个孩子的母亲。'),
+]
+
+const sings = 'ᠠᠷᠠᠳ\u202Fᠤᠨ ᠳᠠᠭᠤᠴᠢ᠃'
+
+/** Those who sing the songs of the library. */
+export const artists: Author[] = [
+  author(31, 'ᠰᠠᠷᠠᠨ', '萨仁', '1968', '长调歌手，十二岁随祖母学唱，嗓音清亮悠远。', sings, 2),
+  author(32, 'ᠪᠠᠭᠠᠲᠤᠷ', '巴特尔', '1959', '短调歌手，常年在牧区的婚礼上演唱。', sings, 2),
+  author(33, 'ᠨᠠᠷᠠᠨ', '娜仁', '1975', '歌手，收集整理家乡民歌两百余首。', sings, 2),
+  author(34, 'ᠠᠯᠲᠠᠨᠰᠤᠪᠤᠳ', '阿拉坦苏布德', '1981', '长调歌手，音乐学院教师。', sings, 2),
+  author(35, 'ᠪᠤᠶᠠᠨ', '宝音', '1964', '歌手兼说唱艺人，自制四胡。', sings, 2),
+  author(36, 'ᠴᠡᠴᠡᠭ', '其其格', '1990', '青年歌手，把童谣带进了课堂。', sings, 2),
 ]
 
 export const authorOf = (id: unknown) => authors.find(({ author_id }) => author_id === Number(id))

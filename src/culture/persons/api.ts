@@ -17,4 +17,29 @@ export interface Person {
   library_id?: Id
 }
 
+export interface PersonRecord extends Person {
+  /** Markup in both languages, enciphered. */
+  content_lang?: string
+  imgthumb?: string
+  imgthumbm?: string
+}
+
+export const askPerson = (author_id: unknown) => $httpsencrypt.post<PersonRecord | null>('api/web/v3/author/newsinfo', { author_id })
+
+export interface Work {
+  /** 1 book, 2 periodical, 3 paper or article */
+  type: Id
+  book_id: Id
+  img?: string
+  name_lang?: Partial<Bilingual> | null
+}
+
+export interface PersonSong {
+  song_base_id: Id
+  titlelang?: Partial<Bilingual> | null
+}
+
+export const askWorks = (place: Params) => $httpsencrypt.post<Work[]>('api/web/v3/author/authorotherlist', place)
+export const askSongs = (place: Params) => $httpsencrypt.post<PersonSong[]>('api/web/v3/author/authorsonglist', place)
+
 export const askPersons = (condition: Params) => $httpsencrypt.post<Person[]>('api/web/v3/author/newslist', condition)

@@ -1,0 +1,67 @@
+import { computed, shallowRef } from 'vue'
+import { memberId } from '@/core/clients'
+import { readable } from '@/core/clients/codec'
+import { showToastMask } from '@/core/feedback'
+import { $getResources } from '@/core/library/resources'
+import { menuPairs } from '@/core/navigation/parameters'
+import { currentPath } from '@/core/navigation/router'
+import { useScreen } from '@/core/navigation/screen'
+import { isOnline } from '@/core/phone/connection'
+import { saveUserBehavior } from '@/core/reader/records'
+import type { Id, Lang } from '@/core/store/types'
+import { menuCondition } from '@/shell/list/menuCondition'
+import { usePagedList } from '@/shell/list/usePagedList'
+import { onPaid, type BuyTipProps } from '@/shell/purchase'
+import { previewPictures } from '@/shell/widgets/preview'
+import { askAlbums, type Album, type Painting } from './api'
+
+/** What the reader narrows the library by. */
+export interface Sought {
+  title: string
+  classify_id: Id | null
+}
+
+/** What a tap on a painting does, here and wherever else paintings are shown: it is seen large, or bought first. */
+export function usePainting(lang: Lang, priceClass: () => unknown) {
+  const offered = shallowRef<BuyTipProps | null>(null)
+
+  async function open({ picalbum_id, resources_id, isfree, ztisfree, ispay }: Painting) {
+    if (!isOnline()) return
+    const record = (mark: string) => saveUserBehavior({ type: 63, path: currentPath(), book_id: resources_id, mark })
+    if (Number(ispay) === 1) {
+      offered.value = {
+        lang, ComponentType: 'Painting', AVPF: 'P',
+        carryParameters: { MainId: '', keyId: picalbum_id, autorId: 0, specialId: priceClass() as Id, fIsfree: 1, onefree: isfree, Zisfree: ztisfree },
+      }
+      record('购买页面')
+      return
+    }
+    showToastMask(true, 12_000)
+    const address = await $getResources({ model: 'Painting', filetype: 'Image', id: resources_id, type1: 63, lang, name: '点击预览画' })
+    showToastMask(false)
+    if (!address) return
+    previewPictures([readable(address)])
+    record('预览画')
+  }
+
+  return { offered, open }
+}
+
+/** Every picture is a row of its own: an album gives all of its pictures, or none. */
+const paintingsOf = ({ imglist = [], ...album }: Album): Painting[] => imglist.map((picture) => ({ ...album, resources_id: '', ...picture }))
+
+export function usePaintings(lang: Lang, sought: Sought, begins: (what: 'entry' | 'search' | 'again') => void = () => {}) {
+  const { query } = useScreen()
+  const priceClass = computed(() => menuPairs(query.value.parameter).find(({ key }) => key === 'priceclass_id')?.val ?? '')
+
+  const list = usePagedList<Album, Painting>({
+    begins,
+    condition: () => ({ ...menuCondition(query.value, { per_page: 10, classify_id: '', member_id: memberId() || null }), ...sought.classify_id === '' ? {} : { classify_id: sought.classify_id }, title: sought.title }),
+    request: askAlbums,
+    row: paintingsOf,
+    entry: () => query.value.parameter ?? null,
+  })
+  onPaid(list.refresh)
+
+  return { list, priceClass, ...usePainting(lang, () => priceClass.value) }
+}
