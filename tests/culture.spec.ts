@@ -1,9 +1,12 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from './support'
 
-const reader = { userInfoMemberId: { member_id: 501, login_id: 1 } }
+const reader = { userInfoMemberId: { member_id: 501, login_id: 1 }, uuid: 'reader-1' }
 const cells = (page: Page) => page.locator('.list-page > *')
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true })
+// Pictures and files are only given to who says where he is.
+test.use({ geolocation: { latitude: 40.84, longitude: 111.75 }, permissions: ['geolocation'] })
+
 const menu = (...pairs: [key: string, val: unknown][]) => `parameter=~${JSON.stringify(pairs.map(([key, val]) => ({ key, val })))}`
 
 for (const { lang, persons, author, book, other, artist, song } of [
@@ -38,9 +41,9 @@ for (const { route, edition } of [{ route: '/zhpainting', edition: 'gbt' }, { ro
     await device({ ...reader, mode_version: edition })
     await page.goto(`/#${route}?${menu(['priceclass_id', ''])}`)
     const locked = page.locator('.painting').filter({ has: page.locator('.lock') })
-    await locked.nth(2).scrollIntoViewIfNeeded()
+    await locked.nth(1).scrollIntoViewIfNeeded()
     const count = await locked.count()
-    await locked.nth(2).click()
+    await locked.nth(1).click()
     await page.getByRole('button', { name: '购买' }).first().click()
     await page.getByRole('dialog').getByRole('button', { name: '支付', exact: true }).click()
     await expect.poll(() => locked.count()).toBeLessThan(count)
