@@ -24,3 +24,7 @@ export function pick(texts: Text, lang: Lang = store.lang): Picked {
   if (lang === 'zh') return { text: zh || mn || en, script: '' }
   return mn || !(zh || en) ? { text: U2M(mn), script: 'vlm_lang_mn' } : { text: zh || en, script: 'vlm_su' }
 }
+
+/** The same text as it is kept, to be drawn elsewhere. */
+export const inOrder = (texts: Partial<Bilingual> | null | undefined, lang: Lang): string =>
+  (lang === 'mn' ? texts?.mn || texts?.zh : texts?.zh || texts?.mn) ?? ''

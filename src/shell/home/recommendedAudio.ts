@@ -1,4 +1,6 @@
+import { inOrder } from '@/core/language/texts'
 import type { Lang, RecommendedAudio, Bilingual, Id, SoundKind } from '@/core/store/types'
+import { songTitle } from '../player/playlists'
 
 interface AudioKind {
   sound: SoundKind
@@ -59,11 +61,9 @@ export const audioKinds: Record<RecommendedAudio['type'], AudioKind> = {
   },
 }
 
-const inOrder = (text: Partial<Bilingual> | undefined, lang: Lang) => (lang === 'mn' ? text?.mn || text?.zh : text?.zh || text?.mn) ?? ''
-
 /** The title with those who sing or recite. */
-export function titleOf({ type, titlelang, authorlist = [], authorlang }: RecommendedAudio, lang: Lang): string {
-  const title = inOrder(titlelang, lang)
-  if (type === 3 && authorlist.length) return `${title} —${authorlist.map(({ name }) => ` ${inOrder(name, lang)}`).join('')}`
-  return type === 4 ? `${title} — ${inOrder(authorlang, lang)}` : title
+export function titleOf(entry: RecommendedAudio, lang: Lang): string {
+  if (entry.type === 3) return songTitle(entry, lang)
+  const title = inOrder(entry.titlelang, lang)
+  return entry.type === 4 ? `${title} — ${inOrder(entry.authorlang, lang)}` : title
 }
