@@ -4,6 +4,9 @@ import { given, named } from '@/shell/named'
 import type { SongListPath } from './songs/kinds'
 
 const stations = () => import('./stations/StationList.vue')
+const song = () => import('./songs/SongDetail.vue')
+const albums = () => import('./albums/AlbumList.vue')
+const album = () => import('./albums/AlbumDetail.vue')
 const instruments = () => import('./instruments/InstrumentList.vue')
 const instrument = () => import('./instruments/InstrumentDetail.vue')
 
@@ -20,6 +23,13 @@ const songLists = {
 
 export const screens: Screens = {
   ...Object.fromEntries(Object.entries(songLists).map(([path, name]) => [path, named(name, () => import('./songs/SongList.vue'), { path })])),
+  '/ListenFolkSong': given(song, { lang: 'mn' }),
+  '/ListenFolkSongZh': given(song, { lang: 'zh' }),
+  '/AudioCardDetails': given(song, { lang: 'zh' }),
+  '/AlbumMn': named('albumName', albums, { lang: 'mn' }),
+  '/AlbumZh': named('Albumname', albums, { lang: 'zh' }),
+  '/albumDetailsMn': named('albumDetails_name', album, { lang: 'mn' }),
+  '/albumDetailsZh': named('albumDetailsZh_name', album, { lang: 'zh' }),
   '/radistationMn': given(stations, { lang: 'mn' }),
   '/radistationZh': given(stations, { lang: 'zh' }),
   '/FolkMusic': named('folkMusicName', instruments, { lang: 'mn' }),

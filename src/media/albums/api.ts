@@ -1,5 +1,6 @@
 import { $httpsencrypt, memberId, type Params } from '@/core/clients'
 import type { Bilingual, Id } from '@/core/store/types'
+import type { ItemExtras } from '@/shell/detail/api'
 import { placeOf, type Place } from '../place'
 
 type Texts = Partial<Bilingual> | null | undefined
@@ -32,9 +33,9 @@ export const askAlbum = (query: Params) => $httpsencrypt.post<AlbumRecord | null
   audio_visual_id: query.id, priceclass_id: query.priceclassId || '', member_id: memberId(), ...placeOf(query),
 })
 
-/** Whether an album has contents: `ismulu` above 0. */
+/** Whether an album has contents. */
 export const askAlbumExtras = (query: Params) =>
-  $httpsencrypt.post<{ ismulu?: Id } | null>('api/web/v3/audiovisual/isglother', { audio_visual_id: query.id, ...placeOf(query) })
+  $httpsencrypt.post<ItemExtras | null>('api/web/v3/audiovisual/isglother', { audio_visual_id: query.id, ...placeOf(query) })
 
 export interface AlbumGroup {
   /** The kind of what it holds. */
