@@ -19,6 +19,9 @@ export const settings = {
   /** The application's own web site, with its agreements. */
   downloadSite: setting('DOWNLOAD_SITE', '/backend/download/'),
 
+  /** Whom members ask: a number, an address or an account, to be copied. */
+  customerService: setting('CUSTOMER_SERVICE', '微信：velmora-library'),
+
   /** Who runs the application, at the foot of the personal centres; the version follows. */
   creditMn: setting('CREDIT_MN', 'Velmora ᠰᠣᠶᠣᠯ ᠤᠷᠠᠯᠢᠭ ᠂ ᠲᠠᠪᠴᠠᠩ\u202Fᠤᠨ ᠬᠡᠪᠯᠡᠯ\u202Fᠦᠨ ᠳ\u180Bᠤᠭᠠᠷ'),
   creditZh: setting('CREDIT_ZH', 'Velmora文化艺术 平台版本号'),

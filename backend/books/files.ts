@@ -78,7 +78,8 @@ const files = new Map(books.filter(({ annex, issq }) => annex && issq).map((book
   })),
 ]))
 
-const singly = '12.00'
+/** What a file of a book costs by itself. */
+export const singly = '12.00'
 /** So dear that it isn't taken apart. */
 const onlyWhole = 100
 

@@ -5,6 +5,7 @@ import { membership } from './membership'
 import { paying } from './orders'
 import { orderRecords } from './records'
 import { sales } from './sales'
+import { visits } from './visits'
 import { windows } from './windows'
 
-export const shop: Room = { endpoints: { ...windows, ...filling, ...addressBook, ...sales, ...paying, ...orderRecords, ...membership } }
+export const shop: Room = { endpoints: { ...windows, ...filling, ...addressBook, ...sales, ...paying, ...orderRecords, ...membership }, visits }

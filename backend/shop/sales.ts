@@ -46,10 +46,14 @@ const past: [status: GoodsOrder['status'], day: string, library_id: number, ...l
   [2, '2026-12-22', 28, [2, 1, 2], [1, 1, 1]],
 ]
 
+/** The number of the first of them; they keep it in every run. */
+export const firstPast = 7001
+
 const home = written({ address_id: 35, member_id: 501, name: '萨仁', tel: '13800000001', sheng_id: 150000, shi_id: 150100, qu_id: 150104, address: '大学东街18号草原小区3号楼502', isdefault: 2 })
 
 const goodsOrders = state(() => past.map(([status, day, library_id, ...lines], index): GoodsOrder => ({
-  ...newOrder(), member_id: 501, ddlx: 1, library_id, status, fromCart: [], ends: '',
+  ddan_id: firstPast + index, number: `${day.replaceAll('-', '')}20${firstPast + index}`,
+  member_id: 501, ddlx: 1, library_id, status, fromCart: [], ends: '',
   lines: lines.flatMap(([productlx, book_id, num]) => {
     const ware = findWare({ productlx, book_id, library_id, purchase_batch_id: batchOf(productlx, book_id, library_id) })
     return ware ? { ware, num } : []

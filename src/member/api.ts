@@ -1,4 +1,3 @@
-import { settings } from '@/settings'
 import type { WeixinProfile } from '@/platform'
 import { $http, $httpsencrypt, memberId, type Params } from '@/core/clients'
 import { store } from '@/core/store'
@@ -120,10 +119,3 @@ export interface LibraryRecord {
   content_lang?: Partial<Bilingual>
 }
 export const askLibrary = () => $http.get<LibraryRecord | null>(`api/web/v1/library/finds/${store.theme_color?.library_id ?? ''}`)
-
-/** Pages of the application's own web site. */
-export const agreements = {
-  service: `${settings.downloadSite}ruvozazizodizizi.dodu`,
-  privacy: `${settings.downloadSite}revevivuzizevovu.vuvo`,
-  membership: `${settings.downloadSite}ridedidevovudize.zeza`,
-}

@@ -181,3 +181,29 @@ export interface Shipment {
 }
 
 export const askShipment = (ddan_id: Id, tracking_number: string) => $httpsencrypt.post<Shipment | null>('api/web/v3/ddan/logistics', { ddan_id, tracking_number })
+
+/* Memberships */
+
+export interface MembershipPackage {
+  id: Id
+  titlelang?: Partial<Bilingual>
+  /** What it costs now, and otherwise; "0.00" is no price. */
+  disprice?: Id
+  money?: Id
+  /** Markup. */
+  contentlang?: Partial<Bilingual>
+}
+
+export const askPackages = () => $http.get<MembershipPackage[]>('api/web/v1/vlmrechargerecord/combolist?type=2')
+
+export interface Recharge {
+  order_num?: string
+  money?: Id
+  /** 1 given by the library, else paid */
+  lx?: Id
+  start_time?: string
+  end_time?: string
+  updated_at?: string
+}
+
+export const askRecharges = (condition: Params) => $http.get<Recharge[]>('api/web/v1/vlmrechargerecord/index', { params: { member_id: own(), ...condition } })

@@ -5,6 +5,7 @@ const goods = () => import('./goods/GoodsList.vue')
 const cart = () => import('./cart/ShoppingCart.vue')
 const orders = () => import('./orders/OrderList.vue')
 const order = () => import('./orders/OrderDetail.vue')
+const vip = () => import('./membership/VipCentre.vue')
 const goodsDetail = () => import('./goods/GoodsDetail.vue')
 
 export const screens: Screens = {
@@ -22,6 +23,9 @@ export const screens: Screens = {
   '/OrderDetails': named('myOrderName_mn', order, { lang: 'mn' }),
   '/OrderDetailsZh': named('myOrderName_zh', order, { lang: 'zh' }),
   '/OrderDetailsChild': named('myOrderName_zh', order, { lang: 'zh' }),
+  '/vip': given(vip, { lang: 'mn' }),
+  '/vipZh': given(vip, { lang: 'zh' }),
+  '/vipChild': given(vip, { lang: 'zh' }),
   '/goodsDetails': given(goodsDetail, { lang: 'mn' }),
   '/goodsDetailsZh': given(goodsDetail, { lang: 'zh' }),
 }
