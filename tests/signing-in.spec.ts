@@ -65,6 +65,22 @@ test('a wrong code and a code asked for too often are told, and nothing typed is
   await expect(ask).toBeDisabled()
 })
 
+test('while the libraries don\'t come the login says so, and goes on when they are there', async ({ page, device, fault }) => {
+  await device()
+  await fault('api/web/v3/library/indexapp', { kind: 500, times: 1 })
+  await page.goto('/#/login')
+  const { tel, code: typed } = form(page)
+  const place = await typed.boundingBox()
+  await tel.fill('13800000001')
+  await page.getByRole('button', { name: '组织加载失败' }).click()
+  await expect(page.getByRole('button', { name: '青城图书馆' })).toBeVisible()
+  expect(await typed.boundingBox()).toEqual(place)
+
+  await fault('api/web/v3/library/indexapp', { kind: 500, times: 2 })
+  await (await fill(page, '13800000002')).go.click()
+  await expect(page).toHaveURL(editions[1]!.home)
+})
+
 test('an agreement is read and everything typed is still there; after any other screen the form is empty', async ({ page, device }) => {
   await device()
   await page.goto('/#/login')

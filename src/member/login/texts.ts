@@ -8,6 +8,7 @@ export const texts = {
   tel: { mn: 'ᠤᠲᠠᠰᠤᠨ\u202Fᠤ ᠳ\u180Bᠤᠭᠠᠷ\u202Fᠢᠶᠠᠨ ᠪᠢᠴᠢᠭᠡᠷᠡᠢ', zh: '请输入手机号' },
   wrongTel: { mn: 'ᠤᠲᠠᠰᠤᠨ\u202Fᠤ ᠳ\u180Bᠤᠭᠠᠷ\u202Fᠢᠶᠠᠨ ᠵᠥᠪ ᠪᠢᠴᠢᠭᠡᠷᠡᠢ', zh: '请填写正确电话号码' },
   library: { mn: 'ᠪᠠᠶᠢᠭᠤᠯᠤᠯᠭ\u180Eᠠ\u202Fᠪᠠᠨ ᠰᠣᠩᠭᠣᠭᠠᠷᠠᠢ', zh: '请选择组织' },
+  librariesMissing: { mn: 'ᠰᠦᠯᠵᠢᠶ\u180Eᠡ ᠠᠯᠳᠠᠭ\u180Eᠠ ᠭᠠᠷᠴᠠᠢ ᠂ ᠲᠠᠬᠢᠨ ᠲᠤᠷᠰᠢᠭᠠᠷᠠᠢ', zh: '组织加载失败，点此重试' },
   code: { mn: $t('m.place_fill_sms_ver_code'), zh: '请输入验证码' },
   codeFirst: { mn: $t('m.verify_code'), zh: '请获取验证码' },
   askCode: { mn: $t('m.verify_code'), zh: '验证码' },

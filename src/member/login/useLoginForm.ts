@@ -1,3 +1,4 @@
+import { useEventListener } from '@vueuse/core'
 import { computed, reactive, ref } from 'vue'
 import { appStatus, succeeded } from '@/core/clients'
 import { say } from '@/core/feedback'
@@ -52,6 +53,9 @@ export function useLoginForm(onKnown: () => void) {
     },
   })
 
+  /** The number's libraries could be there, and aren't. */
+  const librariesMissing = computed(() => isPhoneNumber(form.tel) && !form.libraryList.length && !form.libraryLoading)
+
   async function getcollection() {
     const { tel } = form
     form.libraryLoading = true
@@ -76,12 +80,23 @@ export function useLoginForm(onKnown: () => void) {
 
   const telFault = (): Bilingual | null => (!form.tel ? texts.tel : isPhoneNumber(form.tel) ? null : texts.wrongTel)
 
-  /** The field was left: a fault is told, libraries that didn't come are asked for again. */
+  /** Libraries that didn't come are asked for at every occasion. */
+  function askAgain() {
+    if (librariesMissing.value) void getcollection()
+  }
+  useEventListener(window, 'online', askAgain)
+
+  /** The field was left: a fault is told. */
   function verifytel(): boolean {
     const fault = telFault()
     if (fault) say(fault, 1000)
-    else if (!form.libraryList.length && !form.libraryLoading) void getcollection()
+    else askAgain()
     return !fault
+  }
+
+  function pressLibraries() {
+    if (form.libraryList.length) form.libraryPicker = true
+    else askAgain()
   }
 
   function GetVerificationCode() {
@@ -115,7 +130,7 @@ export function useLoginForm(onKnown: () => void) {
   }
 
   return {
-    form, sms, released, choices, chosen, libraryLable, hoverindex, Prohibit,
-    setTel, verifytel, GetVerificationCode, getcollection, fault, parentTel, Reset,
+    form, sms, released, choices, chosen, libraryLable, librariesMissing, hoverindex, Prohibit,
+    setTel, verifytel, askAgain, pressLibraries, GetVerificationCode, getcollection, fault, parentTel, Reset,
   }
 }
