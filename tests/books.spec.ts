@@ -82,6 +82,8 @@ for (const { lang, home, library, list, shelves, literature, history, field, wor
     await expect(titled(page, onlyHistory)).toBeVisible()
     await press(page, '筛选')
     await expect(searchBox).toHaveValue('')
+    await page.goBack()
+    await expect(searchBox).toBeHidden()
     for (const screen of [lang === 'zh' ? '/zhSublevel' : '/Sublevel', library, home, list]) {
       await page.goBack()
       await expect(page).toHaveURL(at(screen))
