@@ -149,6 +149,12 @@ for (const { lang, detail, reader, pdf, contents, free, priced, text } of chapte
     await expect(page.getByRole('article')).toHaveAttribute('style', /font-size: 1\.7rem/)
     await page.goBack()
 
+    await fault('api/web/v3/content/find', { late: 3000, times: 1 })
+    await chapter(free).click()
+    await expect(page).toHaveURL(at(reader))
+    await page.goBack()
+    await expect(page.getByRole('progressbar'), 'what was left covers nothing').toBeHidden({ timeout: 5000 })
+
     await chapter(priced).click()
     await page.getByRole('dialog').getByRole('button', { name: '支付', exact: true }).click()
     await expect(page).toHaveURL(/ispayTure/)

@@ -123,6 +123,8 @@ function measureTablet() {
 
 /** A clean slate for the screen that opens. */
 function startVisit(to: Route, from: Route) {
+  // What the last screen still waits for covers nothing here.
+  showToastMask(false)
   store.SET_showRightTopMenu(false)
   void paintStatusBar()
   takeMenuId(to, from)
