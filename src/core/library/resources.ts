@@ -1,6 +1,6 @@
 import { phone } from '@/platform'
 import { settings } from '@/settings'
-import { $httpsencrypt, appStatus, memberId, succeeded, tellRefusal, type ClientReply, type Params } from '../clients'
+import { $httpsencrypt, appStatus, memberId, succeeded, type ClientReply, type Params } from '../clients'
 import { getClientip, getLatlon, getSebeihao, isFresh, isStale } from '../phone/device'
 import { $cardToast, say, showToastMask } from '../feedback'
 import { isAndroid } from '@/platform/kind'
@@ -79,7 +79,6 @@ function told<T>(reply: ClientReply<T>): Resource<T> {
   if (succeeded(reply) && reply.data) return reply.data
   showToastMask(false)
   if (succeeded(reply)) say({ mn: $t('m.Nodata'), zh: '暂无数据' })
-  else tellRefusal(reply)
   return null
 }
 
@@ -113,7 +112,7 @@ export async function $getResources<T = string>({ model, filetype, id, type1, na
     path: currentPath(),
     name: name ?? '',
     ls: 'news',
-  }))
+  }, { press: true }))
 }
 
 export interface DirectoryRequest {
@@ -128,5 +127,5 @@ export interface DirectoryRequest {
 
 /** The catalogue of a book or periodical whose entries have files. */
 export async function $getDirectoryResources<T>({ library_id, type, book_id, ...request }: DirectoryRequest): Promise<Resource<T>> {
-  return told(await $httpsencrypt.post<T>('api/web/v3/directory/newindexpdf', { library_id, type, book_id, ...place(request) }))
+  return told(await $httpsencrypt.post<T>('api/web/v3/directory/newindexpdf', { library_id, type, book_id, ...place(request) }, { press: true }))
 }
