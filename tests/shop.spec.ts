@@ -108,9 +108,11 @@ test('pressed twice, cancelled and failed, it is still one order, paid later fro
   expect(await pay(page, '失败')).toBe(47)
   await expect(toast(page)).toHaveText('支付失败')
   await expect(unpaid).toHaveCount(2)
-  await unpaid.first().getByRole('button', { name: '付款', exact: true }).click()
+  await unpaid.first().locator('.facts').click()
+  await page.getByRole('button', { name: '付款', exact: true }).click()
   await submit.click()
   await pay(page, '支付')
+  await expect(page).toHaveURL(/#\/myOrderZh$/)
   await expect(unpaid).toHaveCount(1)
   await expect(page.locator('.order-cell').first()).toContainText('待发货')
 })
@@ -163,6 +165,8 @@ test('the sum follows the address, however late a freight comes, and a phone who
 
 test('of quick changes in the cart the last one holds, and a refused one is taken back', async ({ page, device, fault }) => {
   await device({ ...reader(501), lang: 'zh' })
+  // Without its shops a cart is still a cart.
+  await fault('api/web/v3/library/storelibindex', { kind: 500 })
   await page.goto('/#/goodsDetailsZh?product_id=10&purchase_batch_id=9010&library_id=28')
   await page.getByRole('button', { name: '购物车', exact: true }).click()
   const bowl = page.locator('article', { hasText: '桦木奶茶碗' })

@@ -1,5 +1,5 @@
 import { computed, ref, shallowRef, watch } from 'vue'
-import { failed, succeeded } from '@/core/clients'
+import { failed, succeeded, textOf } from '@/core/clients'
 import { say, showToastMask } from '@/core/feedback'
 import { $t } from '@/core/language/messages'
 import { store } from '@/core/store'
@@ -16,6 +16,8 @@ const record = recorder(0)
 export function useOrderSheet(query: OrderQuery, handedOver: () => void) {
   const order = shallowRef<StartedOrder | null>(null)
   const phase = ref<'loading' | 'ready' | 'refused' | 'offline'>('loading')
+  /** Why there is nothing to order, in the back-end's words. */
+  const refusal = ref('')
   let renewed = false
 
   const ranOut = () => Date.now() > Date.parse((order.value?.activeendtime ?? '').replace(' ', 'T'))
@@ -27,6 +29,7 @@ export function useOrderSheet(query: OrderQuery, handedOver: () => void) {
     showToastMask(false)
     order.value = succeeded(reply) ? reply.data : null
     phase.value = order.value ? 'ready' : failed(reply) ? 'offline' : 'refused'
+    refusal.value = 'message' in reply ? textOf(reply.message, store.lang) : ''
   }
   void start()
 
@@ -83,5 +86,5 @@ export function useOrderSheet(query: OrderQuery, handedOver: () => void) {
     })
   }
 
-  return { order, phase, start, address, picked, follow, freight, freightFailed, calculate, total, submit }
+  return { order, phase, refusal, start, address, picked, follow, freight, freightFailed, calculate, total, submit }
 }
