@@ -4,7 +4,8 @@ import { phone } from '../support/devices'
 
 /** An Android phone whose web view was never renewed. */
 export async function openChromium() {
-  const browser = await chromium.launch({ executablePath: oldestChromium() })
+  // It would wait for one for ever on a machine without.
+  const browser = await chromium.launch({ executablePath: oldestChromium(), args: ['--disable-gpu'] })
   const page = await browser.newPage(phone)
   return {
     open: (url: string) => page.goto(url),
