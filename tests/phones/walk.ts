@@ -41,15 +41,18 @@ export async function walk(visits: Visit[]): Promise<string[]> {
   // In a Chinese line a name that is only known in Mongolian runs along with it.
   const shouldStand = (element: Element) => localStorage.getItem('lang') === 'mn' || element.closest('.vlm_lang_mn')
   const isTurned = (element: Element) => Math.abs(new DOMMatrix(getComputedStyle(element).transform).b) > 0.9
-  const isLying = (element: Element) => {
-    const { writingMode, textOrientation } = getComputedStyle(element)
-    return element.getClientRects().length > 0 && shouldStand(element) && !isTurned(element) && (writingMode === 'horizontal-tb' || textOrientation === 'upright')
-  }
+  const isVertical = (element: Element) => getComputedStyle(element).writingMode !== 'horizontal-tb'
+  const isLying = (element: Element) => element.getClientRects().length > 0 && shouldStand(element) && !isTurned(element)
+    && (!isVertical(element) || getComputedStyle(element).textOrientation === 'upright')
   const nameOf = ({ tagName, classList }: Element) => [tagName.toLowerCase(), ...classList].join('.')
 
   function findLying() {
     const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT)
-    const holders: Element[] = [...document.querySelectorAll<HTMLInputElement>('input, textarea')].filter(({ value, placeholder }) => isMongolian(value + placeholder))
+    // A button that lies flat has its length across the line, however its words stand: `Press` turns with them.
+    const holders: Element[] = [
+      ...[...document.querySelectorAll<HTMLInputElement>('input, textarea')].filter(({ value, placeholder }) => isMongolian(value + placeholder)),
+      ...[...document.querySelectorAll('button')].filter(({ textContent, parentElement }) => isMongolian(textContent ?? '') && parentElement && isVertical(parentElement)),
+    ]
     while (texts.nextNode()) {
       const holder = texts.currentNode.parentElement
       if (holder && isMongolian(texts.currentNode.textContent ?? '') && !holder.closest('script, style, svg')) holders.push(holder)
