@@ -37,8 +37,15 @@ export default defineConfig({
     chunkSizeWarningLimit: 700,
     rolldownOptions: {
       input: ['index.html', 'viewer.html'],
-      // What every home needs comes in one file: fifty small ones take a phone longer.
-      output: { codeSplitting: { groups: [{ name: 'shell', test: /src\/shell\/(frame|home|list|menu|player|purchase|scan|share|widgets)\/|node_modules\/vant\//, minShareCount: 2 }] } },
+      output: {
+        codeSplitting: {
+          // What the homes need, and nothing else, comes in one file; what later screens share in another: fifty small ones take a phone longer.
+          groups: [
+            { name: 'home', test: /src\/shell\/screens\.ts/ },
+            { name: 'shell', test: /src\/shell\/\w+\/|node_modules\/vant\//, minShareCount: 2 },
+          ],
+        },
+      },
     },
   },
   test: { environment: 'happy-dom', testTimeout: 20_000, include: ['src/**/*.test.ts', 'backend/**/*.test.ts'], restoreMocks: true },

@@ -5,12 +5,14 @@ import { screens as books } from './books/screens'
 import { followHistory } from './core/navigation/history'
 import { followLifecycle } from './core/entrance/lifecycle'
 import { helpWebkit } from './core/language/webkit'
+import { followPlace } from './core/library/menu'
 import { getLibraryInfo } from './core/library/profile'
 import { getClientip } from './core/phone/device'
 import { guard } from './core/entrance/guard'
 import { followLinks } from './core/entrance/outside'
 import { recordUsage } from './core/reader/records'
 import { followSignOuts } from './core/reader/session'
+import { beginWithScreen } from './core/navigation/firstScreen'
 import { followLayers } from './core/navigation/layers'
 import { installRoutes, router } from './core/navigation/router'
 import { pinia, store } from './core/store'
@@ -27,9 +29,11 @@ import 'virtual:icons.css'
 
 installRoutes(layouts, { ...shell, ...member, ...books, ...media, ...periodicals, ...shop, ...culture }, () => import('./shell/NotBuiltYet.vue'))
 helpWebkit()
+beginWithScreen()
 followLifecycle()
 followSignOuts()
 followLinks()
+followPlace()
 void quitOnSecondPress()
 
 if (store.theme_color) {

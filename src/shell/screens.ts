@@ -1,18 +1,21 @@
 import type { Layouts, Screens } from '@/core/navigation/router'
+import LayMain from './frame/LayMain.vue'
+import LayMainChild from './frame/LayMainChild.vue'
+import LayMainZh from './frame/LayMainZh.vue'
+import Index from './home/Index.vue'
+import Indexchild from './home/Indexchild.vue'
+import Indexzh from './home/Indexzh.vue'
 import { named } from './named'
 
-export const layouts: Layouts = {
-  mn: () => import('./frame/LayMain.vue'),
-  zh: () => import('./frame/LayMainZh.vue'),
-  child: () => import('./frame/LayMainChild.vue'),
-}
+export const layouts: Layouts = { mn: LayMain, zh: LayMainZh, child: LayMainChild }
 
 const library = () => import('./menu/ResourceLibrary.vue')
 
+/** The homes come with the application: every start shows one of them. Other screens are loaded when they are opened. */
 export const screens: Screens = {
-  '/': () => import('./home/Index.vue'),
-  '/zh': () => import('./home/Indexzh.vue'),
-  '/child': named('childindex_name', () => import('./home/Indexchild.vue')),
+  '/': Index,
+  '/zh': Indexzh,
+  '/child': Indexchild,
   '/ClassicalList': named('ClassicalListName', library, { lang: 'mn', level: 'top' }),
   '/Sublevel': named('ClassicalListName', library, { lang: 'mn', level: 'sub' }),
   '/zhClassicalList': named('zhClassicalListName', library, { lang: 'zh', level: 'top' }),

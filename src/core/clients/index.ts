@@ -1,4 +1,3 @@
-import { parse, stringify } from 'qs'
 import { settings } from '@/settings'
 import { $webcrypto } from './codec'
 import { $toast, $Tishi, deviceLang, showToastMask } from '../feedback'
@@ -125,8 +124,8 @@ function createClient(dialect: Dialect) {
       const params = method === 'delete' ? {} : merge(method, given)
       const form = method === 'delete' ? {} : dialect.encode(params)
       body = await send<unknown>(method === 'post'
-        ? { method, url: settings.backend + path, data: stringify(form), headers: { 'Content-Type': 'application/x-www-form-urlencoded; charset=UTF-8' } }
-        : { method, url: settings.backend + path, params: form, paramsSerializer: { serialize: (all) => stringify(all, { skipNulls: true }) } })
+        ? { method, url: settings.backend + path, form }
+        : { method, url: settings.backend + path, params: form })
     } catch {
       return transportFailed(manner)
     }
@@ -153,7 +152,7 @@ function createClient(dialect: Dialect) {
     /** An address may name parameters itself; one that every request carries is still sent once. */
     get<T>(address: string, { params, ...manner }: { params?: Params } & Manner = {}) {
       const [path = '', named = ''] = address.split('?')
-      return as<T>(request('get', path, { ...parse(named), ...params }, manner))
+      return as<T>(request('get', path, { ...Object.fromEntries(new URLSearchParams(named)), ...params }, manner))
     },
     post: <T>(path: string, params?: Params, manner: Manner = {}) => as<T>(request('post', path, params, manner)),
     delete: <T>(path: string, manner: Manner = {}) => as<T>(request('delete', path, undefined, manner)),

@@ -6,6 +6,7 @@ import { say, showToastMask } from '../feedback'
 import { askStatus, bindLibrary, getIcon, paintStatusBar } from '../library/profile'
 import { readLinkQuery, type Query } from '../navigation/query'
 import { recordVisit } from '../reader/records'
+import { askAtOnce } from '../navigation/firstScreen'
 import { store } from '../store'
 import { writeText } from '../store/storage'
 import { isTablet, visit } from '../navigation/visit'
@@ -74,6 +75,7 @@ export const sayNotVip = () => say({
 async function openShare(to: Route): Promise<string | null> {
   const query = argumentsOf(to)
   showToastMask(true)
+  askAtOnce()
   const reply = await $httpsencrypt.post('api/base/v3/appshare/find', { share_id: query.share_id })
   showToastMask(false)
   if (!succeeded(reply)) return null
@@ -139,6 +141,7 @@ function startVisit(to: Route, from: Route) {
 
 /** What the back-end says; the screen's files load meanwhile. Should they fail, the router tells. */
 async function answered(to: Route, asked: Promise<boolean>): Promise<boolean> {
+  askAtOnce()
   const [answer] = await Promise.all([asked, loadRouteLocation(to).catch(() => undefined)])
   return answer
 }

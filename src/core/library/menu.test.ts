@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, test } from 'vitest'
+import { nextTick } from 'vue'
 import { distanceMetres } from '../phone/distance'
-import { $getDisPage, $MenuData } from './menu'
+import { $getDisPage, $MenuData, followPlace } from './menu'
 import { store } from '../store'
 import type { MenuAccessRule, MenuItem } from '../store/types'
 import { visit } from '../navigation/visit'
@@ -36,6 +37,16 @@ describe('entries for this device', () => {
     expect($MenuData(items, 2).map(({ index_id, children }) => [index_id, children?.length])).toEqual([[4, 0], [3, 1]])
     expect($MenuData(items)).toHaveLength(3)
   })
+})
+
+test('the homes show what is open where the device is', async () => {
+  const here = entry({ sharetype: ['ip'], isfhidcard: 1, lib: [{ sharetype: ['ip'], ipwhite: ['10.0.0.2'] }] })
+  store.keep('allMenu', [here, entry({})])
+  await followPlace()
+  expect(store.indexList).toHaveLength(1)
+  store.clientIp = '10.0.0.2'
+  await nextTick()
+  expect(store.indexList).toHaveLength(2)
 })
 
 test('a distance pairs the place\'s lat with the device\'s longitude', () => {

@@ -1,8 +1,9 @@
-import { ref } from 'vue'
+import { ref, toRaw, watch } from 'vue'
 import { settings } from '@/settings'
 import { $httpsencrypt, succeeded } from '../clients'
 import { getClientip, getSebeihao, isStale } from '../phone/device'
 import { distanceMetres } from '../phone/distance'
+import { firstScreen } from '../navigation/firstScreen'
 import { store } from '../store'
 import { readJson, readText } from '../store/storage'
 import type { Id, MenuAccessRule, MenuItem } from '../store/types'
@@ -50,10 +51,24 @@ export async function getIndex(library_id: Id) {
   if (!items.length) clearMenus()
   else if (Number(library_id) === platformLibrary) {
     store.keep('allMenu', items)
-    $MenuDataCache($MenuData(items))
+    sortMenu()
   } else keepSimpleMenus(items)
   menuPhase.value = 'ready'
 }
+
+/** The entries that the homes' lists were made of. */
+let sorted: MenuItem[] = []
+
+/** Shares the library's menu out to the homes, when other entries than before are open to this device. */
+function sortMenu() {
+  const open = openEntries(store.allMenu)
+  if (!open.length || (open.length === sorted.length && open.every((item, at) => item === sorted[at]))) return
+  sorted = open
+  $MenuDataCache(open.map(withChildren))
+}
+
+/** Access to entries may depend on where the device is. The first screen shows them as they were sorted last. */
+export const followPlace = () => firstScreen().then(() => watch(() => [store.clientIp, store.latlon, store.allMenu], sortMenu, { immediate: true }))
 
 function clearMenus() {
   store.forget('allMenu')
@@ -63,6 +78,7 @@ function clearMenus() {
 function keepSimpleMenus(items: MenuItem[]) {
   const standard = items.filter(({ version }) => version === 1)
   if (!standard.length) return
+  sorted = []
   store.keep('indexList', standard.filter(({ type }) => type === 4))
   store.keep('footerList', standard.filter(({ type }) => type === 3))
 }
@@ -94,13 +110,16 @@ function passes({ sharetype, devicewhite, ipwhite, lat, lon, range }: MenuAccess
 const isOpen = ({ sharetype, isfhidcard, lib }: MenuItem) =>
   Boolean(sharetype) && (contains(sharetype, 'no') || isfhidcard !== 1 || !lib?.length || lib.some(passes))
 
-/** The entries that this device may show, in their order. */
-export function $MenuData(items: MenuItem[], lang?: 2 | 3): MenuItem[] {
+function openEntries(items: MenuItem[]) {
   if (isStale()) void getSebeihao()
-  return items
-    .filter((item) => isOpen(item) && (!lang || item.lang === lang))
-    .map((item) => ({ ...item, children: item.children?.length ? item.children : item.child ?? [] }))
+  return toRaw(items).filter(isOpen)
 }
+
+const withChildren = (item: MenuItem): MenuItem => ({ ...item, children: item.children?.length ? item.children : item.child ?? [] })
+
+/** The entries that this device may show, in their order. */
+export const $MenuData = (items: MenuItem[], lang?: 2 | 3) =>
+  openEntries(items).filter((item) => !lang || item.lang === lang).map(withChildren)
 
 /** How many rows fill a tablet; a phone takes the fallback. */
 export function $getDisPage(itemSize: number, fallback = 10, rows = 1): number {

@@ -5,19 +5,19 @@ import { routes, type RoutePath, type ScreenRoute } from './routes'
 
 export const router = createRouter({ history: createWebHashHistory(), routes: [], parseQuery, stringifyQuery })
 
-type Loader = () => Promise<RouteComponent | { default: RouteComponent }>
+type Screen = RouteComponent | (() => Promise<RouteComponent | { default: RouteComponent }>)
 
 /** What a room offers: its screens by path, each loaded on first use. */
-export type Screens = Partial<Record<RoutePath, Loader>>
+export type Screens = Partial<Record<RoutePath, Screen>>
 
 export interface Layouts {
-  mn: Loader
-  zh: Loader
-  child: Loader
+  mn: Screen
+  zh: Screen
+  child: Screen
 }
 
 /** The three layouts share the path "/", where the Mongolian home stands first. */
-export function installRoutes(layouts: Layouts, screens: Screens, missing: Loader) {
+export function installRoutes(layouts: Layouts, screens: Screens, missing: Screen) {
   const record = ({ path, name, meta }: ScreenRoute): RouteRecordRaw => ({ path, name, meta: { ...meta }, component: screens[path] ?? missing })
   for (const edition of ['mn', 'zh', 'child'] as const) {
     router.addRoute({ path: '/', component: layouts[edition], children: routes[edition].map(record) })

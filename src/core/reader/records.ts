@@ -1,4 +1,3 @@
-import { stringify } from 'qs'
 import type { RouteLocationNormalized } from 'vue-router'
 import { settings } from '@/settings'
 import { $http, login, memberId, send, succeeded, type Params } from '../clients'
@@ -19,8 +18,8 @@ import { visit } from '../navigation/visit'
 let last: Promise<unknown> = Promise.resolve()
 
 /** One after the other: a phone has few connections, and what the reader opens needs them. */
-function report(path: string, data: Params | string) {
-  last = last.then(() => send({ method: 'post', url: settings.backend + path, data, timeout: 10_000 })).catch(() => undefined)
+function report(path: string, record: { data: Params } | { form: Params }) {
+  last = last.then(() => send({ method: 'post', url: settings.backend + path, ...record, timeout: 10_000 })).catch(() => undefined)
 }
 
 const terminalKind = () => (isIos() ? 2 : isAndroid() ? 1 : '')
@@ -51,7 +50,7 @@ function post(members: Params) {
     lang: store.lang,
     ...members,
   }
-  report('api/web/v1/book/userbehavior', record)
+  report('api/web/v1/book/userbehavior', { data: record })
 }
 
 /** Which query member names the item that a screen shows. */
@@ -161,7 +160,7 @@ export interface SearchRecord {
 }
 
 export function $saveSearchCondition({ type, content, path, name, lang, resourceclass_id }: SearchRecord) {
-  report('api/web/v1/search/searchadd', stringify({
+  report('api/web/v1/search/searchadd', { form: {
     ...commonParams(),
     member_id: login()?.member_id ?? null,
     library_id: boundLibrary(),
@@ -177,5 +176,5 @@ export function $saveSearchCondition({ type, content, path, name, lang, resource
     lang,
     resourceclass_id,
     ip: store.ip,
-  }))
+  } })
 }

@@ -35,11 +35,12 @@ test('a login is on the device without the identity card, and gone when the read
   onLoginReset(left)
   request.mockReturnValue(new Promise(() => undefined))
   void logOut()
-  expect(request.mock.calls[0]?.[0]).toMatchObject({ url: expect.stringContaining('member/signout'), data: expect.stringContaining('login_id=9') })
   expect([store.userInfos, store.userInfoMemberId, store.EVPI]).toEqual([null, '', []])
   expect(JSON.stringify(store.$state)).not.toContain('史诗')
   expect([{ ...localStorage }, { ...sessionStorage }]).toEqual([{ uuid: 'tablet-1' }, {}])
   expect(left).toHaveBeenCalled()
+  const goodbye = { url: expect.stringContaining('member/signout'), data: expect.stringContaining('login_id=9') }
+  await vi.waitFor(() => expect(request.mock.calls[0]?.[0]).toMatchObject(goodbye))
 })
 
 test('a refreshed record counts only for the reader who asked', async () => {

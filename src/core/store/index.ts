@@ -175,7 +175,26 @@ function setters(): Setters {
   ])) as unknown as Setters
 }
 
-const initialState = () => Object.fromEntries(names.map((name) => [name, fields[name].initial()])) as State
+/** The device keeps a lot, and a screen needs little of it: each field is read when somebody asks for it. */
+function initialState(): State {
+  const state = {} as State
+  for (const name of names) {
+    const settle = (value: unknown) => void Object.defineProperty(state, name, { value, writable: true, enumerable: true, configurable: true })
+    Object.defineProperty(state, name, {
+      get() {
+        settle(fields[name].initial())
+        return state[name]
+      },
+      set: settle,
+      enumerable: true,
+      configurable: true,
+    })
+  }
+  return state
+}
+
+/** Nobody asked for the field yet: it is what the device keeps. */
+const isUnread = (state: State, name: keyof State) => Boolean(Object.getOwnPropertyDescriptor(state, name)?.get)
 
 const useStore = defineStore('store', {
   state: initialState,
@@ -188,7 +207,8 @@ const useStore = defineStore('store', {
       if (!key) throw new Error(`The field ${name} isn't kept on the device`)
       const textOf = (some: unknown) => (plain ? String(some) : JSON.stringify(some))
       const written = textOf(value)
-      if (readText(key) === written && textOf(toRaw(this.$state)[name]) === written) return
+      const state = toRaw(this.$state)
+      if (readText(key) === written && (isUnread(state, name) || textOf(state[name]) === written)) return
       (this as State)[name] = value
       if (value === null || value === '') removeText(key)
       else writeText(key, written)
@@ -226,7 +246,8 @@ const useStore = defineStore('store', {
     },
 
     save() {
-      writeJson('store', this.$state, sessionStorage)
+      const state = toRaw(this.$state)
+      writeJson('store', Object.fromEntries(names.filter((name) => !isUnread(state, name)).map((name) => [name, state[name]])), sessionStorage)
     },
   },
 })

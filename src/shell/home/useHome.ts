@@ -2,7 +2,8 @@ import { useEventListener, useTimeout } from '@vueuse/core'
 import { computed, onBeforeUnmount, reactive, ref, watch } from 'vue'
 import { getSebeihao, isStale, whenGathered } from '@/core/phone/device'
 import { distanceMetres } from '@/core/phone/distance'
-import { $MenuData, $MenuDataCache, menuPhase } from '@/core/library/menu'
+import { menuPhase } from '@/core/library/menu'
+import { firstScreen } from '@/core/navigation/firstScreen'
 import { onLoginReset } from '@/core/reader/session'
 import { store, type State } from '@/core/store'
 import type { HomeActivity, Lang, MenuItem } from '@/core/store/types'
@@ -55,6 +56,7 @@ export function useHome(lang: Lang) {
     async function refresh() {
       const mine = asked = {}
       coming.value = !store[field].length
+      await firstScreen()
       const rows = await ask()
       if (mine !== asked) return
       if (rows) store.keep(field, rows)
@@ -71,12 +73,6 @@ export function useHome(lang: Lang) {
     return { coming, refresh }
   }
 
-  /** Access to menu entries may depend on where the device is. */
-  function sortMenu() {
-    if (store.allMenu.length) $MenuDataCache($MenuData(store.allMenu))
-  }
-  watch(() => [store.clientIp, store.latlon, store.allMenu], sortMenu, { immediate: true })
-
   const field = fields[lang]
   /** Nothing of an earlier start is on show that would have to make room. */
   const first = !store[field.newBooks].length
@@ -88,10 +84,7 @@ export function useHome(lang: Lang) {
   const viewedBooks = section(field.viewedBooks, () => loggedIn.value && has('indexMyll')(), () => askViewedBooks(lang))
 
   watch(() => store.latlon, activities.refresh)
-  useEventListener(window, 'online', () => {
-    sortMenu()
-    refreshers.forEach((refresh) => refresh())
-  })
+  useEventListener(window, 'online', () => refreshers.forEach((refresh) => refresh()))
 
   const shown = {
     strip: computed(() => own(store.indexList)),
@@ -105,7 +98,7 @@ export function useHome(lang: Lang) {
   }
   const coming = reactive({ slides: slides.coming, audio: audio.coming, awards: awards.coming })
 
-  const known = computed(() => menuPhase.value === 'ready' || store.allMenu.length > 0 || store.indexList.length > 0)
+  const known = computed(() => menuPhase.value === 'ready' || store.indexList.length > 0 || store.allMenu.length > 0)
   const isEmpty = computed(() => !known.value || (!Object.values(coming).includes(true) && Object.values(shown).every((rows) => !rows.value.length)))
 
   const late = useTimeout(3000)
