@@ -76,7 +76,12 @@ export function useOrderSheet(query: OrderQuery, handedOver: () => void) {
     }
     record('点击提交订单支付按钮')
     return purchase({
-      order: () => payOrder(number, address_id, cost / 100),
+      async order() {
+        const reply = await payOrder(number, address_id, cost / 100)
+        // What a parcel costs may have changed meanwhile.
+        if (!succeeded(reply)) void calculate()
+        return reply
+      },
       pay(data) {
         const payment = wechatPayFunction(data)
         handedOver()
