@@ -4,9 +4,11 @@ import { newsRoom } from './news'
 import { paintingPictures, paintingRoom, paintingsSold } from './paintings'
 import { personRoom } from './persons'
 import { translating } from './translation'
+import { visits } from './visits'
 
 export const culture: Room = { 
   endpoints: { ...translating, ...personRoom, ...newsRoom, ...paintingRoom, ...historyRoom },
   resources: paintingPictures,
   sold: paintingsSold,
+  visits,
  }
