@@ -133,6 +133,23 @@ for (const { lang, magazines, issues, issue, article, reader, pdf, papers, offic
   })
 }
 
+test('each address shows its own article, however often the screen was used between', async ({ page, device }) => {
+  await device({ ...member, lang: 'zh' })
+  const heading = (name: string) => expect(page.getByRole('heading', { name, level: 1 }).filter({ visible: true })).toBeVisible()
+  await page.goto('/#/zhMagazineInfo?directory_id=2001403')
+  await heading('远方的客人')
+  await press(page, '更多')
+  await press(page, '详情')
+  await page.locator('.facts').getByRole('button').first().click()
+  await expect(page).toHaveURL(at('/zhAuthorDetail'))
+  await page.goto('/#/zhMagazineInfo?directory_id=2002404')
+  await heading('雪夜')
+  await page.goBack()
+  await expect(page).toHaveURL(at('/zhAuthorDetail'))
+  await page.goBack()
+  await heading('远方的客人')
+})
+
 test('a child opens a picture book', async ({ page, device }) => {
   await device({ ...member, lang: 'zh', mode_version: 'cld' })
   await page.goto(`/#/PictureBooks?${menu({ priceclass_id: 6 })}`)

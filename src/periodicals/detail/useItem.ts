@@ -24,10 +24,10 @@ interface Item {
   keep_type?: Id
 }
 
-interface Options<Record_> {
+interface Options<Found> {
   type: Extract<ItemType, 2 | 3>
   lang: Lang
-  ask: (place: Place) => Promise<ClientReply<Record_ | null>>
+  ask: (place: Place) => Promise<ClientReply<Found | null>>
   shows: 2 | ''
   tabs: readonly DetailTab[]
   /** The category of its records, and what they call it. */

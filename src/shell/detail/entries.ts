@@ -72,9 +72,11 @@ async function masked<Answer>(answer: Promise<Answer>): Promise<Answer> {
   return known
 }
 
+const nothing = { mn: $t('m.Nodata'), zh: '暂无数据' }
+
 /** Opens a document in the edition's reader, if the reader wants to load it over this connection. */
 export async function openDocument(edition: Edition, address: string, { reading, id, priceclassId }: { reading: string, id: unknown, priceclassId?: unknown }) {
-  if (!address) return say({ mn: $t('m.Nodata'), zh: '暂无数据' })
+  if (!address) return say(nothing)
   if (await mayUseConnection()) await push({ path: fileReaders[edition], query: { url: address, type: reading, id, priceclass_id: priceclassId } })
 }
 
@@ -105,4 +107,5 @@ export async function openEntry(edition: Edition, type: EntryType, entry: Catalo
   if (reply.data) await openText(edition, type, entry, reply.data, place)
   else if (isannx && isLocked(entry)) await buyDigital({ productlx: entryKinds[type].productlx, book_id: directory_id, ztable_id: book_id })
   else if (isannx && original && Number(entry.ispay) === 2) await openEntryFile(edition, type, directory_id, place)
+  else say(nothing)
 }
