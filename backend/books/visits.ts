@@ -8,7 +8,7 @@ const text = { content_id: book && textOf(book), type: 1 }
 const file = { url: document('visit', { title: { mn: 'ᠨᠣᠮ', zh: '书籍' }, pages: 3 }), type: 'bookmu' }
 
 export const visits: Visits = {
-  '/BookInfo': { id: 1 }, '/zhBookInfo': { id: 2 }, '/PictureBooksDetails': { id: 2 },
+  '/BookInfo': { id: 1 }, '/zhBookInfo': { id: 2 }, '/PictureBooksDetails': { id: 56 },
   '/LiteratureContent': text, '/LiteratureContentZh': text,
   '/PdfView': file, '/zhPdfView': file, '/PdfViewChild': file,
 }

@@ -6,7 +6,7 @@ import { document, inLanguage } from '../made/documents'
 import { seal } from '../protocol'
 import type { Resources } from '../resources'
 import { has, search, type Filters } from '../search'
-import { isBought } from '../shop/orders'
+import { isBought, type Sold } from '../shop/orders'
 
 const filters: Filters<Layout> = {
   office_id: ({ office_id }, id) => text(office_id) === id,
@@ -48,6 +48,14 @@ function layoutFile(call: Call) {
   if (saleOf(call, layout).ispay === 1) throw refuse({ mn: 'ᠡᠬᠢᠯᠡᠭᠡᠳ ᠬᠤᠳᠠᠯᠳᠤᠨ ᠠᠪᠤᠭᠠᠷᠠᠢ', zh: '请先购买' }, 400)
   const { layout_id, periodicalstitlelang, time, edition } = layout
   return seal(inLanguage(document(`newspaper/${layout_id}`, { title: periodicalstitlelang, author: `${time}  ${edition}`, pages: 3 }), call.params.lang))
+}
+
+/** The files of pages. */
+export const newspapersSold: Sold = {
+  17({ book_id }) {
+    const layout = findLayout(book_id)
+    return layout && { name_lang: layout.periodicalstitlelang, price: layout.filePrice }
+  },
 }
 
 export const newspaperResources: Resources = { NewsPaperLayout: { File: layoutFile } }

@@ -8,7 +8,7 @@ import { document, inLanguage } from '../made/documents'
 import { seal } from '../protocol'
 import type { Resources } from '../resources'
 import { has, search, type Filters } from '../search'
-import { isBought } from '../shop/orders'
+import { isBought, type Sold } from '../shop/orders'
 
 const magazineFilters: Filters<Magazine> = {
   title: ({ titlelang }, words) => has(titlelang, words),
@@ -82,6 +82,14 @@ function issueFiles({ params, world }: Call) {
       ispay: open ? 2 : 1,
     }
   })
+}
+
+/** The files of issues. */
+export const issuesSold: Sold = {
+  11({ book_id }) {
+    const issue = findIssue(book_id)
+    return issue && { name_lang: issue.titlelang, img: issue.imgm, price: issue.filePrice }
+  },
 }
 
 export const periodicalResources: Resources = {
