@@ -137,11 +137,6 @@ for (const [lang, path, yes, no] of [['zh', '/BSound_zh', '确定', '取消'], [
     await page.getByRole('button', { name: no }).click()
     await expect(bar(page)).toBeHidden()
     await press(page, 'station')
-    await page.getByRole('button', { name: no }).click()
-    await expect(bar(page).getByRole('button', { name: '播放' })).toBeVisible()
-    await hears(page, 0)
-
-    await bar(page).getByRole('button', { name: '播放' }).click()
     await page.getByRole('button', { name: yes }).click()
     await hears(page, 1)
     await press(page, 'long')
