@@ -66,7 +66,7 @@ export default defineConfig(
   arrows(['src/shell/**/*.{ts,vue}'], rooms.flatMap((room) => [`@/${room}`, `@/${room}/**`]), 'The shell knows no room.'),
   ...rooms.map((room) => arrows(
     [`src/${room}/**/*.{ts,vue}`],
-    rooms.filter((other) => other !== room).map((other) => `@/${other}/*`),
-    'Another room gives its components through its index.',
+    rooms.filter((other) => other !== room).flatMap((other) => [`@/${other}/*`, `!@/${other}/collections`]),
+    'Another room gives its components through its index, and what can be searched in it through its collections.',
   )),
 )

@@ -15,6 +15,9 @@ const characters = () => import('./history/CharacterGrid.vue')
 const character = () => import('./history/CharacterDetail.vue')
 
 export const screens: Screens = {
+  '/FullTextSearchMn': named('FullTextSearchMn_name', () => import('./fullText/FullTextSearch.vue')),
+  '/FullTextListMn': named('FullTextListMn_name', () => import('./fullText/FullTextList.vue')),
+
   '/AuthorListNew': named('author_list', persons, { lang: 'mn' }),
   '/zhAuthorListNew': named('zhauthor_list', persons, { lang: 'zh' }),
   '/AuthorDetailz': named('AuthorDetailzname', person, { lang: 'mn' }),

@@ -28,6 +28,9 @@ export interface IssueRow extends BookCell, Passed {
   publishinglang?: Text
 }
 
+/** An issue as the cell of printed works reads it. */
+export const issueCell = (issue: IssueRow): IssueRow => ({ ...issue, namelang: issue.titlelang, authorlang: issue.editorlang, presslang: issue.publishinglang })
+
 export const askIssues = (condition: Params) => $httpsencrypt.post<IssueRow[]>('api/web/v3/periodical/newlist', condition)
 
 /** A class or keyword that narrows a list. */

@@ -8,7 +8,8 @@ export function $getRoutName(path: string | null | undefined): string | null {
   return bare.startsWith('/') ? bare : `/${bare}`
 }
 
-function parsed(value: unknown): unknown {
+/** What a parameter holds, as it was given or as its JSON text; null when it can't be read. */
+export function parsed(value: unknown): unknown {
   if (typeof value !== 'string') return value
   try {
     return JSON.parse(value)

@@ -1,5 +1,6 @@
-import { $httpsencrypt, type Params } from '@/core/clients'
+import { $httpsencrypt, succeeded, type Params } from '@/core/clients'
 import type { Bilingual, Id } from '@/core/store/types'
+import { treeChoices, type Choice } from '@/shell/widgets/choices'
 
 /** A picture of an album; what it doesn't say itself its album says. */
 export interface Painting {
@@ -19,11 +20,15 @@ export interface Album extends Omit<Painting, 'resources_id'> {
   imglist?: Partial<Painting>[]
 }
 
-export interface PaintingClass {
+interface PaintingClass {
   custom_id: Id
   titlelang?: Partial<Bilingual>
   child?: PaintingClass[]
 }
 
 export const askAlbums = (condition: Params) => $httpsencrypt.post<Album[]>('api/web/v3/bookpicalbum/list', condition)
-export const askPaintingClasses = () => $httpsencrypt.post<PaintingClass[]>('api/web/v3/bookpicalbum/newsclassify', { pid: 0 })
+
+export async function paintingClasses(): Promise<Choice[]> {
+  const reply = await $httpsencrypt.post<PaintingClass[] | null>('api/web/v3/bookpicalbum/newsclassify', { pid: 0 })
+  return succeeded(reply) ? treeChoices(reply.data ?? [], ({ custom_id, titlelang }) => ({ value: custom_id, label: titlelang })) : []
+}

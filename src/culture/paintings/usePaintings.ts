@@ -48,7 +48,7 @@ export function usePainting(lang: Lang, priceClass: () => unknown) {
 }
 
 /** Every picture is a row of its own: an album gives all of its pictures, or none. */
-const paintingsOf = ({ imglist = [], ...album }: Album): Painting[] => imglist.map((picture) => ({ ...album, resources_id: '', ...picture }))
+export const paintingsOf = ({ imglist = [], ...album }: Album): Painting[] => imglist.map((picture) => ({ ...album, resources_id: '', ...picture }))
 
 export function usePaintings(lang: Lang, sought: Sought, begins: (what: 'entry' | 'search' | 'again') => void = () => {}) {
   const { query } = useScreen()

@@ -15,7 +15,7 @@ const entriesOf = (reply: ClientReply<SongDictionaryEntry[] | null>): TabLike[] 
 /** The classes stand below the narrowest thing that the menu entry names. */
 const parentOf = ({ classify_id, didai_id, leixing_id }: Params) => (leixing_id || didai_id || classify_id || '') as Id
 
-const requests: Record<SongField, (parent: Id) => Promise<TabLike[] | null>> = {
+export const songClasses: Record<SongField, (parent: Id) => Promise<TabLike[] | null>> = {
   async classify_id(parent) {
     const reply = await askSongClasses(parent)
     return succeeded(reply) ? (reply.data ?? []).map(({ culture_type_id, lang }) => ({ id: culture_type_id, label: lang })) : null
@@ -23,7 +23,7 @@ const requests: Record<SongField, (parent: Id) => Promise<TabLike[] | null>> = {
   leixing_id: async () => entriesOf(await askSongDictionary('leixing')),
   didai_id: async () => entriesOf(await askSongDictionary('didai')),
 }
-export const songFields = Object.keys(requests) as SongField[]
+export const songFields = Object.keys(songClasses) as SongField[]
 
 /** What can be chosen in each field, everything first. A field without choices is empty; one that can't be had stays as it was. */
 export function useSongClasses(entry: () => Params) {
@@ -32,7 +32,7 @@ export function useSongClasses(entry: () => Params) {
   function load() {
     const parent = parentOf(entry())
     for (const field of songFields) {
-      void requests[field](parent).then((found) => {
+      void songClasses[field](parent).then((found) => {
         if (!found || parentOf(entry()) !== parent) return
         classes[field] = found.length ? [{ id: field === 'classify_id' ? parent : 0, label: all }, ...found] : []
       })

@@ -1,0 +1,33 @@
+import { h } from 'vue'
+import portrait from '@/assets/portrait.svg'
+import { memberId } from '@/core/clients'
+import { store } from '@/core/store'
+import type { Collection } from '@/shell/list/collection'
+import Tile from '@/shell/widgets/Tile.vue'
+import { askAlbums, type Album, type Painting } from './paintings/api'
+import FoundPainting from './paintings/FoundPainting.vue'
+import { paintingsOf } from './paintings/usePaintings'
+import { askPersons, type Person, type PersonType } from './persons/api'
+import { born } from './persons/born'
+import { openPerson } from './persons/openPerson'
+
+const persons = (type: PersonType): Collection<Person> => ({
+  ask: (condition) => askPersons({ library_id: store.theme_color?.library_id ?? '', ...condition, type }),
+  draw: (person) => h(Tile, {
+    img: person.imgm || person.img, instead: portrait, name: person.name_lang, line: born(person.birthday), lang: 'mn',
+    onClick: () => openPerson(person, 'mn', type),
+  }),
+  pageSize: 12,
+  columns: [2, 3],
+})
+export const authors = persons(1)
+export const artists = persons(2)
+
+export const paintings: Collection<Album, Painting> = {
+  ask: (condition) => askAlbums({ member_id: memberId(), ...condition }),
+  row: paintingsOf,
+  draw: (painting) => h(FoundPainting, { painting }),
+  pageSize: 12,
+  columns: [3, 4],
+  sold: true,
+}

@@ -1,0 +1,146 @@
+import * as bookRoom from '@/books/collections'
+import { $t } from '@/core/language/messages'
+import type { Lang } from '@/core/store/types'
+import * as mediaRoom from '@/media/collections'
+import * as periodicalRoom from '@/periodicals/collections'
+import type { Collection } from '@/shell/list/collection'
+import type { Choice } from '@/shell/widgets/choices'
+import * as cultureRoom from '../collections'
+import { paintingClasses } from '../paintings/api'
+import { choices, code, word, words, type Form, type Value } from './form'
+
+type Message = Parameters<typeof $t>[0]
+export type Label = Record<Lang, string>
+const label = (mn: Message, zh: string): Label => ({ mn: $t(mn), zh })
+
+/** Classes that narrow a collection. */
+export interface Select {
+  label: Label
+  /** Asked again when the field `after` which it comes has changed. */
+  choices: (chosen: Form['chosen']) => Promise<Choice[]>
+  after?: string
+  multiple?: true
+}
+
+/** A collection in the results: under which name its query travels, and what is asked. */
+export interface Result {
+  record: string
+  /** The model's own, where it has one result. */
+  title?: Label
+  query: Record<string, Value>
+  collection: Collection
+}
+
+/** What the form offers under one title. */
+export interface Model {
+  key: string
+  title: Label
+  /** Fields in which the text is searched. */
+  chips?: Record<string, Label>
+  selects?: Record<string, Select>
+  /** What the reader still has to say before anything can be searched. */
+  missing?: (form: Form) => Message | null
+  results: Result[]
+}
+
+const title = { title: label('m.name', '名称') }
+const named = { title: label('m.name_title', '名称') }
+
+const songs = (key: string, heading: Label, kind: Parameters<typeof mediaRoom.songChoices>[0]): Model => ({
+  key,
+  title: heading,
+  chips: title,
+  selects: {
+    classify_id: { label: label('m.leixing_class', '类型分类'), choices: mediaRoom.songChoices(kind, 'classify_id') },
+    leixing_id: { label: label('m.song_class', '歌分类'), choices: mediaRoom.songChoices(kind, 'leixing_id') },
+    didai_id: { label: label('m.didai_class', '地带分类'), choices: mediaRoom.songChoices(kind, 'didai_id') },
+  },
+  results: [{ record: key, query: { ...words('title'), ...choices('classify_id', 'leixing_id', 'didai_id') }, collection: mediaRoom[kind] }],
+})
+
+const catalogue = (record: string, chip: string, type: number, title: Label): Result =>
+  ({ record, title, query: { type: code(type, chip), title: word(chip) }, collection: bookRoom.catalogue })
+
+const catalogues: [record: string, chip: string, type: number, title: Label][] = [
+  ['book_catalogue', 'book_type', 1, label('m.book_catalogue', '书（目录）')],
+  ['qikan_catalogue', 'qikan_type', 2, label('m.periodical', '期刊（目录）')],
+  ['baokan_catalogue', 'bakan_type', 3, label('m.newspaper_catalogue', '报刊（目录）')],
+  ['lunwen_catalogue', 'lunwen_type', 4, label('m.paper', '论文（目录）')],
+]
+
+/**
+ * Everything that one word is searched in, in the order in which form and results show it. The keys are those of the
+ * addresses that readers share and of the back-end's records.
+ */
+export const groups: { title?: Label, models: Model[] }[] = [
+  {
+    models: [
+      {
+        key: 'books',
+        title: label('m.books', '书籍'),
+        chips: {
+          name: label('m.book_name', '书名'), isbn: label('m.isbn', '书号'), content: label('m.introduce', '简介'), publish_date_chu: label('m.press_time', '出版时间'),
+          author: label('m.author', '作者'), press_name: label('m.press', '出版社'), subject: label('m.keyword', '关键词'),
+        },
+        results: [{ record: 'books', query: words('name', 'isbn', 'content', 'publish_date_chu', 'author', 'press_name', 'subject'), collection: bookRoom.books }],
+      },
+      {
+        key: 'qikans',
+        title: label('m.periodical_', '期刊'),
+        chips: {
+          title: label('m.journal_name', '期刊名称'), number: label('m.qishu', '期数'), author: label('m.mazy_autor', '作者'),
+          keyword: label('m.book_paper_keyword', '关键词'), issn: { mn: 'ISSN', zh: 'ISSN' }, editor: label('m.chief_editor', '主编'), deputy_editor: label('m.deputy_chief_editor', '副主编'),
+        },
+        selects: { magazineclass_id: { label: label('m.classification', '分类'), choices: periodicalRoom.magazineClasses } },
+        results: [{
+          record: 'qikans',
+          query: { ...words('title', 'keyword', 'issn', 'editor', 'deputy_editor', 'number', 'author'), ...choices('magazineclass_id') },
+          collection: periodicalRoom.issues,
+        }],
+      },
+      { key: 'baokans', title: label('m.newspaper_periodicals', '报刊'), chips: named, results: [{ record: 'baokan', query: words('title'), collection: periodicalRoom.layouts }] },
+      {
+        key: 'paper',
+        title: label('m.order_lunwen', '论文'),
+        chips: { title: label('m.papers', '论文名称'), summary: label('m.paper_introduction', '论文简介') },
+        results: [{ record: 'paper', query: { ...words('title', 'summary'), type: code(4, 'title', 'summary') }, collection: periodicalRoom.papers }],
+      },
+      {
+        key: 'CatalogDatabase',
+        title: label('m.Catalog_new_database', '目录库'),
+        chips: Object.fromEntries(catalogues.map(([, chip, , title]) => [chip, title])),
+        results: catalogues.map((one) => catalogue(...one)),
+      },
+      {
+        key: 'author',
+        title: label('m.book_paper_author', '作者'),
+        chips: { name: label('m.book_paper_author', '作者') },
+        results: [{ record: 'Author', query: { ...words('name'), type: code(1, 'name') }, collection: cultureRoom.authors }],
+      },
+    ],
+  },
+  {
+    title: label('m.art_database', '艺术数据库'),
+    models: [
+      {
+        key: 'artist',
+        title: label('m.yiren', '艺人'),
+        chips: { name: label('m.yiren', '艺人') },
+        results: [{ record: 'artist', query: { ...words('name'), type: code(2, 'name') }, collection: cultureRoom.artists }],
+      },
+      songs('wuligeer', label('m.wuligeer', '乌力格尔'), 'uliger'),
+      songs('minge', label('m.minge', '民歌'), 'folkSongs'),
+      songs('originalSong', label('m.yuanchuang', '原创歌曲'), 'composedSongs'),
+      { key: 'folkMusic', title: label('m.folk_music', '民乐'), chips: title, results: [{ record: 'folkMusic', query: words('title'), collection: mediaRoom.instruments }] },
+      {
+        key: 'paintings',
+        title: label('m.order_pinner', '画'),
+        chips: title,
+        selects: { classify_id: { label: label('m.classification', '分类'), choices: paintingClasses } },
+        results: [{ record: 'paintings', query: { ...words('title'), ...choices('classify_id') }, collection: cultureRoom.paintings }],
+      },
+    ],
+  },
+]
+
+export const models = groups.flatMap((group) => group.models)

@@ -1,0 +1,101 @@
+import { computed, onActivated, reactive, ref } from 'vue'
+import { $toast } from '@/core/feedback'
+import { $t } from '@/core/language/messages'
+import { $getOnBlur } from '@/core/language/searchWord'
+import { menuPairs } from '@/core/navigation/parameters'
+import { push, router } from '@/core/navigation/router'
+import { useScreen } from '@/core/navigation/screen'
+import { visit } from '@/core/navigation/visit'
+import { $saveSearchCondition } from '@/core/reader/records'
+import type { Id } from '@/core/store/types'
+import type { Choice } from '@/shell/widgets/choices'
+import { isFilled, type Form } from './form'
+import { models, type Model } from './models'
+import type { FullTextTip } from './query'
+
+interface Filled {
+  chips: string[]
+  chosen: Record<string, Id | Id[]>
+  /** The chosen classes in words. */
+  names: Record<string, string>
+}
+
+const blank = (): Record<string, Filled> => Object.fromEntries(models.map(({ key }) => [key, { chips: [], chosen: {}, names: {} }]))
+
+/** A text with a hyphen is looked up as it stands. */
+const searchable = (text: string) => (/[-—]/.test(text) ? text : $getOnBlur(text) ?? '')
+
+/** The form of the full-text search: whoever opens it finds it empty, whoever comes back from the results as it was. */
+export function useFullTextForm() {
+  const { query, path } = useScreen()
+  const written = ref('')
+  const text = computed(() => searchable(written.value))
+  const filled = reactive(blank())
+  const offered = reactive<Record<string, Record<string, Choice[]>>>(Object.fromEntries(models.map(({ key }) => [key, {}])))
+  const fieldsOf = ({ key }: Model) => filled[key] as Filled
+  const formOf = (model: Model): Form => ({ text: text.value, written: written.value, ...fieldsOf(model) })
+
+  function toggle(model: Model, chip: string) {
+    const fields = fieldsOf(model)
+    fields.chips = fields.chips.includes(chip) ? fields.chips.filter((one) => one !== chip) : [...fields.chips, chip]
+  }
+
+  /** Only the newest answer fills a list of choices: they may hang on what was chosen before. */
+  const asked = new Map<string, number>()
+  async function offer(model: Model, field: string) {
+    const select = model.selects?.[field]
+    const choices = offered[model.key]
+    if (!select || !choices) return
+    const one = `${model.key} ${field}`
+    const turn = (asked.get(one) ?? 0) + 1
+    asked.set(one, turn)
+    const found = await select.choices(fieldsOf(model).chosen)
+    if (asked.get(one) === turn) choices[field] = found
+  }
+
+  function choose(model: Model, field: string, value: Id | Id[], name: string | string[]) {
+    const fields = fieldsOf(model)
+    fields.chosen[field] = value
+    fields.names[field] = isFilled(value) ? [name].flat().join(' / ') : ''
+    for (const [other, { after }] of Object.entries(model.selects ?? {})) if (after === field) void offer(model, other)
+  }
+
+  /** A choice as the field for classes takes it. */
+  function valueOf(model: Model, field: string) {
+    const value = fieldsOf(model).chosen[field] ?? ''
+    return Array.isArray(value) ? { values: value } : { value }
+  }
+
+  onActivated(() => {
+    if (!visit.returned) {
+      written.value = ''
+      Object.assign(filled, blank())
+    }
+    for (const model of models) {
+      for (const field in model.selects) if (!offered[model.key]?.[field]?.length) void offer(model, field)
+    }
+  })
+
+  function queries() {
+    const records = models.flatMap((model) => model.results.map(({ record, query }) =>
+      [record, Object.fromEntries(Object.entries(query).map(([field, value]) => [field, value(formOf(model))]))] as const))
+    return Object.fromEntries(records.filter(([, record]) => Object.values(record).some(isFilled)))
+  }
+
+  const tips = (): FullTextTip[] => models.flatMap((model) => {
+    const { chips, names } = fieldsOf(model)
+    const show_tip = [...chips.map((chip) => model.chips?.[chip]?.mn ?? ''), ...Object.keys(model.selects ?? {}).map((field) => names[field] ?? '')].filter(Boolean)
+    return show_tip.length ? { model_title: model.title, model_key: model.key, show_tip } : []
+  })
+
+  function search() {
+    const searchInfo = queries()
+    const missing = models.map((model) => model.missing?.(formOf(model))).find(Boolean) ?? (Object.keys(searchInfo).length ? null : 'm.please_input_select')
+    if (missing) return $toast($t(missing), 1500, 'mn')
+    const libidarr = menuPairs(query.value.parameter).find(({ key }) => key === 'libidarr')?.val ?? ''
+    void push({ path: '/FullTextListMn', query: { searchInfo: JSON.stringify(searchInfo), searchTitle: text.value, chuanList: JSON.stringify(tips()), libidarr } })
+    $saveSearchCondition({ lang: 'mn', type: 19, path, name: String(router.currentRoute.value.name ?? ''), content: searchInfo })
+  }
+
+  return reactive({ written, filled, offered, toggle, choose, valueOf, search })
+}
