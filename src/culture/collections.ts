@@ -18,7 +18,7 @@ const persons = (type: PersonType): Collection<Person> => ({
     onClick: () => openPerson(person, 'mn', type),
   }),
   pageSize: 12,
-  columns: [2, 3],
+  tiles: true,
 })
 export const authors = persons(1)
 export const artists = persons(2)
@@ -28,6 +28,6 @@ export const paintings: Collection<Album, Painting> = {
   row: paintingsOf,
   draw: (painting) => h(FoundPainting, { painting }),
   pageSize: 12,
-  columns: [3, 4],
+  tiles: true,
   sold: true,
 }

@@ -30,5 +30,5 @@ export const instruments: Collection<Instrument> = {
     img: instrument.imgslist?.[0], name: instrument.titlelang, line: instrument.nationlang, lang: 'mn', onClick: () => openInstrument(instrument, 'mn'),
   }),
   pageSize: 12,
-  columns: [2, 3],
+  tiles: true,
 }

@@ -14,8 +14,8 @@ export interface Collection<Raw = unknown, Row = Raw> {
   draw(row: Row, keyword: string): VNode
   /** Rows of a page, 10 unless it says so. */
   pageSize?: number
-  /** How many rows share a line on a phone and on a tablet; one and one unless it says so. */
-  columns?: [phone: number, tablet: number]
+  /** Rows are small and share a line. */
+  tiles?: true
   /** Rows show a lock until they are bought. */
   sold?: true
 }
