@@ -84,9 +84,9 @@ const watching: Entry[] = [
 ]
 
 const knowledge: Entry[] = inRows([
-  { names: ['ᠵᠦᠢᠷ ᠰᠡᠴᠡᠨ ᠦᠭᠡ', '谚语'], paths: ['/proverb', '/proverbZh'], with: { type: 1 } },
-  { names: ['ᠣᠨᠢᠰᠤᠭ\u180Eᠠ', '谜语'], paths: ['/riddle', '/riddleZh'], with: { type: 2 } },
-  { names: ['ᠬᠣᠣᠰ ᠤᠶᠠᠩᠭ\u180Eᠠ', '对联'], paths: ['/couplet', '/coupletZh'], with: { type: 3 } },
+  { names: ['ᠵᠦᠢᠷ ᠰᠡᠴᠡᠨ ᠦᠭᠡ', '谚语'], paths: ['/proverb', '/proverbZh'], with: { class_id: 152 } },
+  { names: ['ᠣᠨᠢᠰᠤᠭ\u180Eᠠ', '谜语'], paths: ['/riddle', '/riddleZh'], with: { class_id: 153 } },
+  { names: ['ᠬᠣᠣᠰ ᠤᠶᠠᠩᠭ\u180Eᠠ', '对联'], paths: ['/couplet', '/coupletZh'], with: { class_id: 151 } },
   { names: ['ᠮᠡᠳᠡᠯᠭᠡ\u202Fᠶᠢᠨ ᠬᠥᠮᠥᠷᠭᠡ', '知识题库'], paths: ['/questionBank', '/questionBankZh'], with: { type: 1 } },
   { names: ['ᠲᠣᠯᠢ', '词典'], paths: ['/translate', '/translateZh'], with: { type: 1 } },
   { names: ['ᠣᠶᠣᠨ ᠣᠷᠴᠢᠭᠤᠯᠭ\u180Eᠠ', '智能翻译'], paths: ['/IntTranslationMn', '/IntTranslationZh'] },

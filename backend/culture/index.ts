@@ -3,12 +3,13 @@ import { historyRoom } from './history'
 import { newsRoom } from './news'
 import { paintingPictures, paintingRoom, paintingsSold } from './paintings'
 import { personRoom } from './persons'
+import { sayingRoom } from './sayings'
 import { translating } from './translation'
 import { visits } from './visits'
 
-export const culture: Room = { 
-  endpoints: { ...translating, ...personRoom, ...newsRoom, ...paintingRoom, ...historyRoom },
+export const culture: Room = {
+  endpoints: { ...translating, ...personRoom, ...newsRoom, ...paintingRoom, ...historyRoom, ...sayingRoom },
   resources: paintingPictures,
   sold: paintingsSold,
   visits,
- }
+}

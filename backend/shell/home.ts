@@ -67,12 +67,6 @@ function checkIn(call: Call) {
   return { count: days.size }
 }
 
-const proverbs = [
-  ['ᠡᠷᠳᠡᠮ ᠮᠡᠳᠡᠯᠭᠡ ᠳᠠᠯᠠᠢ᠃', '学问如海。'],
-  ['ᠬᠦᠮᠦᠨ ᠪᠣᠯᠬᠤ ᠪᠠᠭ\u180Eᠠ\u202Fᠠᠴᠠ᠂ ᠬᠦᠯᠦᠭ ᠪᠣᠯᠬᠤ ᠤᠨᠠᠭᠠᠨ\u202Fᠠᠴᠠ᠃', '人要从小教，马要从驹驯。'],
-  ['ᠳᠤᠰᠤᠯ\u202Fᠢ ᠬᠤᠷᠢᠶᠠᠪᠠᠯ ᠳᠠᠯᠠᠢ᠂ ᠰᠣᠨᠣᠰᠤᠭᠰᠠᠨ\u202Fᠢ ᠬᠤᠷᠢᠶᠠᠪᠠᠯ ᠡᠷᠳᠡᠮ᠃', '积水成海，积闻成学。'],
-].map(([mn = '', zh = '']) => ({ titlelang: { mn, zh } }))
-
 const homeBook = ({ book_id, img, namelang }: Book) => ({ book_id, img, name_lang: namelang })
 
 /** New ones that speak the reader's language. */
@@ -138,6 +132,5 @@ export const home: Endpoints = {
   'api/web/v1/book/newlistweb': ({ params }) => newest(params.lang === 'mn' ? 'mn' : 'zh').map(homeBook),
   'api/web/v1/pageviews/pageviewsUserMy': (call) => paged(viewedBooks(call.world, memberOf(call).member_id).map(({ book, created_at }) =>
     ({ book_id: book.book_id, library_id: book.library_id, library_lx: book.library_lx, img: book.img, dataname: book.namelang, created_at })), call.params),
-  'api/web/v1/cihai/webindex': () => proverbs,
   'api/web/v3/appindex/audiorecommend': recommendedAudio,
 }

@@ -13,6 +13,7 @@ const events = () => import('./history/EventList.vue')
 const event = () => import('./history/EventDetail.vue')
 const characters = () => import('./history/CharacterGrid.vue')
 const character = () => import('./history/CharacterDetail.vue')
+const sayings = () => import('./words/sayings/SayingList.vue')
 
 export const screens: Screens = {
   '/FullTextSearchMn': named('FullTextSearchMn_name', () => import('./fullText/FullTextSearch.vue')),
@@ -50,4 +51,11 @@ export const screens: Screens = {
   '/Character_zh': named('rwlist_zh', characters, { lang: 'zh' }),
   '/InforCharacter': given(character, { lang: 'mn' }),
   '/InforCharacter_zh': given(character, { lang: 'zh' }),
+
+  '/proverb': named('proverbName', sayings, { lang: 'mn' }),
+  '/riddle': named('proverbName', sayings, { lang: 'mn' }),
+  '/couplet': named('proverbName', sayings, { lang: 'mn' }),
+  '/proverbZh': named('proverbNameZh', sayings, { lang: 'zh' }),
+  '/riddleZh': named('proverbNameZh', sayings, { lang: 'zh' }),
+  '/coupletZh': named('proverbNameZh', sayings, { lang: 'zh' }),
 }
