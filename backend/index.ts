@@ -2,11 +2,11 @@ import type { Endpoints } from './endpoint'
 import { books } from './books'
 import { core } from './core'
 import { culture } from './culture'
+import { events } from './events'
 import { made } from './made'
 import { media } from './media'
 import { member } from './member'
 import { recordsOf } from './member/records'
-import { participation } from './participation'
 import { periodicals } from './periodicals'
 import { resourcesOf, visitsOf } from './resources'
 import { createBackend } from './server'
@@ -16,7 +16,7 @@ import { ordersOf } from './shop/orders'
 import { uploading } from './uploads'
 
 /** The same rooms as the application's; an endpoint is a path and a function. */
-const rooms = [core, shell, member, books, periodicals, media, shop, culture, participation, made]
+const rooms = [core, shell, member, books, periodicals, media, shop, culture, events, made]
 
 export const endpoints: Endpoints = {
   ...Object.assign({}, ...rooms.map((room) => room.endpoints)),

@@ -18,6 +18,7 @@ import { installRoutes, router } from './core/navigation/router'
 import { pinia, store } from './core/store'
 import { quitOnSecondPress } from './shell/frame/backKey'
 import { screens as culture } from './culture/screens'
+import { screens as events } from './events/screens'
 import { screens as media } from './media/screens'
 import { screens as member } from './member/screens'
 import { screens as periodicals } from './periodicals/screens'
@@ -27,7 +28,7 @@ import { screens as shop } from './shop/screens'
 import './shell/look.css'
 import 'virtual:icons.css'
 
-installRoutes(layouts, { ...shell, ...member, ...books, ...media, ...periodicals, ...shop, ...culture }, () => import('./shell/NotBuiltYet.vue'))
+installRoutes(layouts, { ...shell, ...member, ...books, ...media, ...periodicals, ...shop, ...culture, ...events }, () => import('./shell/NotBuiltYet.vue'))
 helpWebkit()
 beginWithScreen()
 followLifecycle()

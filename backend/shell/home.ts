@@ -1,6 +1,7 @@
 import type { HomeActivity, RecommendedAudio, Slide } from '@/core/store/types'
 import { multilevelClasses } from '../core/classes'
 import { books, type Book } from '../books/data/books'
+import { recommendedWorks } from '../events/recitation/works'
 import { songs } from '../media/data/songs'
 import { memberOf } from '../member/members'
 import { number, paged, refuse, text, type Call, type Endpoints } from '../endpoint'
@@ -73,12 +74,8 @@ const homeBook = ({ book_id, img, namelang }: Book) => ({ book_id, img, name_lan
 const newest = (lang: 'mn' | 'zh') => books.filter(({ namelang, library_id }) => namelang[lang] && library_id === 28)
   .toSorted((one, other) => other.publish_date.localeCompare(one.publish_date)).slice(0, 8)
 
-const recitations = [
-  { material_id: 1, work_id: 101, titlelang: { mn: 'ᠲᠠᠯ\u180Eᠠ\u202Fᠶᠢᠨ ᠰᠢᠯᠦᠭ', zh: '草原的诗' }, authorlang: { mn: 'ᠰᠠᠷᠠᠨ', zh: '萨仁' }, scene: 'grass', free: true },
-  { material_id: 2, work_id: 102, titlelang: { mn: 'ᠵᠠᠩᠭᠠᠷ', zh: '江格尔选段' }, authorlang: { mn: 'ᠴᠣᠭᠲᠤ', zh: '朝格图' }, scene: 'mountains', free: false },
-] as const
-
-function recommendedAudio({ params, world }: Call): RecommendedAudio[] {
+function recommendedAudio(call: Call): RecommendedAudio[] {
+  const { params, world } = call
   const heard = books.filter(({ isaudiobook, category_id }) => isaudiobook === 2 && category_id !== 16)
   const read = heard.slice(0, 1).map((book): RecommendedAudio => ({ type: 1, book_id: book.book_id, book_annex_id: 6000 + book.book_id, titlelang: book.namelang, img: book.imgm, url: '1', voratime: '12:40', ispay: 2 }))
   const told = heard.slice(3, 4).map((book): RecommendedAudio => {
@@ -92,11 +89,7 @@ function recommendedAudio({ params, world }: Call): RecommendedAudio[] {
       type: 3, song_base_id: song.song_base_id, song_annex_id: song.recordings[0]?.song_annex_id, titlelang: song.titlelang, authorlist: song.authorlist,
       img: seal(cover(`song/${song.song_base_id}`, song.titlelang, { scene: 'stars' })), url: '1', voratime: song.recordings[0]?.voratime, ispay: 2,
     })),
-    ...recitations.map(({ scene, free, ...recitation }): RecommendedAudio => ({
-      ...recitation, type: 4, img: seal(cover(`recitation/${recitation.material_id}`, recitation.titlelang, { scene })),
-      url: seal(sound(`recitation/${recitation.material_id}`, '02:30')), voratime: '02:30',
-      ispay: free || isBought(world, params.member_id, 0, { book_id: recitation.material_id }) ? 2 : 1,
-    })),
+    ...recommendedWorks(call),
   ]
 }
 

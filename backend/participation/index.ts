@@ -1,4 +1,0 @@
-import type { Room } from '../resources'
-import { reviewing } from './reviews'
-
-export const participation: Room = { endpoints: reviewing }
