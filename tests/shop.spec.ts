@@ -109,6 +109,7 @@ test('pressed twice, cancelled and failed, it is still one order, paid later fro
   await expect(toast(page)).toHaveText('支付失败')
   await expect(unpaid).toHaveCount(2)
   await unpaid.first().locator('.facts').click()
+  await expect(unpaid).toHaveCount(0)
   await page.getByRole('button', { name: '付款', exact: true }).click()
   await submit.click()
   await pay(page, '支付')
