@@ -1,4 +1,5 @@
 import type { Room } from '../resources'
+import { dictionaryMedia, dictionaryRoom } from './dictionary'
 import { historyRoom } from './history'
 import { newsRoom } from './news'
 import { paintingPictures, paintingRoom, paintingsSold } from './paintings'
@@ -8,8 +9,8 @@ import { translating } from './translation'
 import { visits } from './visits'
 
 export const culture: Room = {
-  endpoints: { ...translating, ...personRoom, ...newsRoom, ...paintingRoom, ...historyRoom, ...sayingRoom },
-  resources: paintingPictures,
+  endpoints: { ...translating, ...personRoom, ...newsRoom, ...paintingRoom, ...historyRoom, ...sayingRoom, ...dictionaryRoom },
+  resources: { ...paintingPictures, ...dictionaryMedia },
   sold: paintingsSold,
   visits,
 }

@@ -13,6 +13,7 @@ const events = () => import('./history/EventList.vue')
 const event = () => import('./history/EventDetail.vue')
 const characters = () => import('./history/CharacterGrid.vue')
 const character = () => import('./history/CharacterDetail.vue')
+const dictionary = () => import('./words/dictionary/Dictionary.vue')
 const sayings = () => import('./words/sayings/SayingList.vue')
 
 export const screens: Screens = {
@@ -58,4 +59,6 @@ export const screens: Screens = {
   '/proverbZh': named('proverbNameZh', sayings, { lang: 'zh' }),
   '/riddleZh': named('proverbNameZh', sayings, { lang: 'zh' }),
   '/coupletZh': named('proverbNameZh', sayings, { lang: 'zh' }),
+  '/translate': named('translatename', dictionary, { lang: 'mn' }),
+  '/translateZh': named('translateZhname', dictionary, { lang: 'zh' }),
 }

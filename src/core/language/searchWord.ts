@@ -1,3 +1,5 @@
+import type { Lang } from '../store/types'
+
 /** Case and particle suffixes, written apart from their word. */
 const suffixes = [
   'ᠵᠢᠨ', '᠊ᠤᠨ', '᠊ᠦ', 'ᠳ\u180Bᠤ\u180C', 'ᠲᠤ\u180C', 'ᠶ\u180Bᠢ', '᠊ᠢ', 'ᠠ\u180Bᠴᠠ', 'ᠲᠠᠢ', 'ᠪᠠᠷ', 'ᠵᠢᠠᠷ', 'ᠪᠡᠨ', 'ᠵᠢᠠᠨ',
@@ -18,3 +20,6 @@ export function $getOnBlur(text: string | null | undefined): string | undefined 
   if (!text) return undefined
   return text.trim().replace(apart, '-').split(/[\s-]+/).filter(Boolean).join(' ')
 }
+
+/** What was typed in the search box of a list, as the back-end looks it up. */
+export const searchWord = (typed: string, lang: Lang) => (lang === 'mn' ? $getOnBlur(typed) ?? '' : typed.trim())

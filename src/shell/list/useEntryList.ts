@@ -1,12 +1,12 @@
-import { computed, onActivated, ref, shallowReactive, shallowRef } from 'vue'
+import { computed, ref, shallowReactive, shallowRef } from 'vue'
 import type { ClientReply, Params } from '@/core/clients'
 import { menuPairs } from '@/core/navigation/parameters'
 import type { Query } from '@/core/navigation/query'
 import { useScreen } from '@/core/navigation/screen'
-import { visit } from '@/core/navigation/visit'
 import type { Lang } from '@/core/store/types'
 import { priceClassBanners, type Banner } from '../widgets/api'
 import { menuCondition } from './menuCondition'
+import { useOpened } from './useOpened'
 import { usePagedList, type PagedOptions } from './usePagedList'
 
 export interface Entry {
@@ -45,10 +45,7 @@ export function useEntryList<Raw, Filters extends object, Row = Raw>({ lang, req
     return { query: query.value, fromMenu, priceclassId: String((fromMenu ? ofMenu : query.value.priceclassId) || '') }
   })
 
-  const opened = ref(0)
-  onActivated(() => {
-    if (!visit.returned && !stays) opened.value += 1
-  })
+  const opened = useOpened()
 
   const filters = shallowReactive(initial(query.value))
   /** What stands in the list's search box, searched for or not. */

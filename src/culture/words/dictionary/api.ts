@@ -1,0 +1,41 @@
+import { $httpsencrypt, type Params } from '@/core/clients'
+import type { Bilingual, Id, Lang } from '@/core/store/types'
+
+/** What can be seen and heard of a word or of its explanation; addresses are encrypted, or asked for when they are needed. */
+export interface WordMedia {
+  pictures?: string[] | null
+  films?: { resources_id: Id, videopic?: string }[] | null
+  sounds?: { resources_id: Id, name?: string, voratime?: string }[] | null
+}
+
+/** Texts by language, in the order in which they are told. */
+type Told = Record<string, string | null> | null
+
+export interface Explanation {
+  yinbiaolang?: Told
+  contentlang?: Told
+  conimgs?: WordMedia['pictures']
+  convideos?: WordMedia['films']
+  conaudios?: WordMedia['sounds']
+  /** The book that says so, the languages that it is there in, and a number behind its name. */
+  book_id?: Id | null
+  book_language?: Lang[] | null
+  form_namelang?: Partial<Bilingual> | null
+  bookmun?: Id | null
+}
+
+export interface WordEntry {
+  title?: string
+  imgs?: WordMedia['pictures']
+  videos?: WordMedia['films']
+  audios?: WordMedia['sounds']
+  child?: Explanation[] | null
+}
+
+export interface Language {
+  alis: Id
+  name_lang?: Partial<Bilingual>
+}
+
+export const lookUp = (condition: Params) => $httpsencrypt.post<WordEntry[]>('api/web/v3/dictdata/listnew', condition)
+export const askLanguages = () => $httpsencrypt.post<Language[] | null>('api/base/v3/datadictionary/index')

@@ -1,0 +1,65 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './support'
+
+const reader = { userInfoMemberId: { member_id: 501, login_id: 1 }, uuid: 'reader-1' }
+// Sounds and films are only given to who says where he is.
+test.use({ geolocation: { latitude: 40.84, longitude: 111.75 }, permissions: ['geolocation'] })
+
+const menu = (...pairs: [key: string, val: unknown][]) => `parameter=${JSON.stringify(pairs.map(([key, val]) => ({ key, val })))}`
+const cells = (page: Page) => page.locator('.list-page > *')
+const field = (page: Page) => page.locator('.search-field').locator('input, textarea')
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true })
+
+async function look(page: Page, word: string) {
+  await field(page).fill(word)
+  await page.locator('.search-field [type=submit]').click()
+}
+
+for (const { lang, dictionary, proverbs, word, source, sayings } of [
+  { lang: 'zh', dictionary: '/translateZh', proverbs: '/proverbZh', word: '马', source: '蒙古语词典', sayings: ['儿女', '母亲', '谚语集'] },
+  { lang: 'mn', dictionary: '/translate', proverbs: '/proverb', word: 'ᠮᠣᠷᠢ', source: 'ᠮᠣᠩᠭᠣᠯ ᠬᠡᠯᠡ\u202Fᠶᠢᠨ ᠲᠣᠯᠢ', sayings: ['ᠦᠷ\u180Eᠡ', 'ᠡᠬᠡ\u202Fᠶᠢᠨ ᠰᠡᠳᠬᠢᠯ', 'ᠵᠦᠢᠷ ᠰᠡᠴᠡᠨ ᠦᠭᠡ\u202Fᠶᠢᠨ ᠴᠢᠭᠤᠯᠭᠠᠨ'] },
+] as const) {
+  test.describe(lang, () => {
+    test.beforeEach(({ device }) => device({ ...reader, lang }))
+
+    test('a word is heard and seen, its source book opened, and the word is there again', async ({ page, records }) => {
+      await page.goto(`/#${dictionary}?${menu(['libidarr', '28'])}`)
+      await look(page, word)
+      const entry = cells(page).first()
+      await expect(entry.locator('mark').first()).toHaveText(word)
+
+      await entry.getByRole('button', { name: '播放', exact: true }).first().click()
+      await expect(page.getByRole('complementary')).toContainText(word)
+      await entry.getByRole('button', { name: '播放视频' }).click()
+      await expect(page.getByRole('dialog').locator('video')).toHaveJSProperty('paused', false)
+      await expect(page.getByRole('complementary')).toHaveCount(0)
+      await page.getByRole('dialog').getByRole('button', { name: '关闭' }).click()
+
+      await entry.getByRole('button', { name: source }).click()
+      await expect(heading(page, source)).toBeVisible()
+      await expect(page).toHaveURL(/libidarr=28/)
+      await page.goBack()
+      await expect(field(page)).toHaveValue(word)
+      await expect(entry).toBeVisible()
+      expect((await records()).behaviour.map(({ name }) => name)).toEqual(expect.arrayContaining(['头词音频播放', '头词视频播放']))
+
+      // Opened anew, it has forgotten the word.
+      await page.goto(`/#${proverbs}`)
+      await page.goto(`/#${dictionary}?${menu(['libidarr', '28'])}`)
+      await expect(field(page)).toHaveValue('')
+      await expect(cells(page)).toHaveCount(0)
+    })
+
+    test('a proverb is found by a word inside it, and leads to its book', async ({ page }) => {
+      const [inside, said, book] = sayings
+      await page.goto(`/#${proverbs}?${menu(['class_id', 152])}`)
+      await look(page, inside)
+      const found = cells(page).filter({ hasText: said })
+      await expect(found.locator('mark').first()).toContainText(inside)
+      await found.getByRole('button', { name: book }).click()
+      await expect(heading(page, book)).toBeVisible()
+      await page.goBack()
+      await expect(found).toBeVisible()
+    })
+  })
+}
