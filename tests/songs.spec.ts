@@ -26,7 +26,7 @@ for (const { lang, list, song, album, stations, names } of [
     test.beforeEach(({ device }) => device({ ...reader, lang }))
 
     test('a song runs with its words, goes on in the bar, and is taken over where it stands in its list', async ({ page }) => {
-      await page.goto(`/#${list}?${entryOf({ classify_id: 200 })}`)
+      await page.goto(`/#${list}?${entryOf({ classify_id: 141 })}`)
       await cell(page, first).click()
       await press(page, '播放')
       await hearsPast(page, 5)
@@ -131,7 +131,7 @@ test('a song that doesn\'t load can be asked for again; one without recordings h
 
 test('songs are narrowed by class and word, and the menu entry behind them stays', async ({ page, device }) => {
   await device({ ...reader, lang: 'zh' })
-  await page.goto(`/#/UligerZh?${entryOf({ classify_id: 210, priceclass_id: 12 })}`)
+  await page.goto(`/#/UligerZh?${entryOf({ classify_id: 251, priceclass_id: 12 })}`)
   await expect(page.locator('.song-cell')).toHaveCount(12)
   await page.getByRole('tab', { name: '民间故事' }).click()
   await expect(page.locator('.song-cell')).toHaveCount(6)
@@ -142,7 +142,7 @@ test('songs are narrowed by class and word, and the menu entry behind them stays
   await expect(page).toHaveURL(/ListenFolkSongZh\?.*priceclassId=~?12/)
   await page.goBack()
   await expect(page.locator('.song-cell')).toHaveCount(1)
-  await page.goto(`/#/UligerZh?${entryOf({ classify_id: 210 })}`)
+  await page.goto(`/#/UligerZh?${entryOf({ classify_id: 251 })}`)
   await expect(page.locator('.song-cell')).toHaveCount(12)
   await expect(page.locator('.banners')).toHaveCount(0)
 })

@@ -68,9 +68,9 @@ const reading: Entry[] = [
 const listeningRooms: Entry[] = [
   { names: ['ᠳᠠᠭᠤᠲᠤ ᠨᠣᠮ', '有声书'], paths: ['/BSound', '/BSound_zh'], with: { isaudiobook: 2 } },
   { names: ['ᠰᠣᠨᠣᠰᠳᠠᠭ ᠨᠣᠮ', '听书'], paths: ['/AudioRead', '/AudioReadZh'], with: { read_type: 2, priceclass_id: listening.id } },
-  { names: ['ᠠᠷᠠᠳ\u202Fᠤᠨ ᠳᠠᠭᠤᠤ', '民歌'], paths: ['/FolkSong', '/FolkSongZh'], with: { classify_id: 200 } },
-  { names: ['ᠦᠯᠢᠭᠡᠷ', '乌力格尔'], paths: ['/Uliger', '/UligerZh'], with: { classify_id: 210, priceclass_id: tales.id } },
-  { names: ['ᠵᠣᠬᠢᠶᠠᠮᠠᠯ ᠳᠠᠭᠤᠤ', '创作歌曲'], paths: ['/ComposeSongs', '/ComposeSongsZh'], with: { classify_id: 220 } },
+  { names: ['ᠠᠷᠠᠳ\u202Fᠤᠨ ᠳᠠᠭᠤᠤ', '民歌'], paths: ['/FolkSong', '/FolkSongZh'], with: { classify_id: 141 } },
+  { names: ['ᠦᠯᠢᠭᠡᠷ', '乌力格尔'], paths: ['/Uliger', '/UligerZh'], with: { classify_id: 251, priceclass_id: tales.id } },
+  { names: ['ᠵᠣᠬᠢᠶᠠᠮᠠᠯ ᠳᠠᠭᠤᠤ', '创作歌曲'], paths: ['/ComposeSongs', '/ComposeSongsZh'], with: { classify_id: 241 } },
   { names: ['ᠠᠷᠠᠳ\u202Fᠤᠨ ᠬᠥᠭᠵᠢᠮ', '民族器乐'], paths: ['/FolkMusic', '/FolkMusicZh'], with: { type: 1 } },
   { names: ['ᠷᠠᠳᠢᠣ\u180B', '广播电台'], paths: ['/radistationMn', '/radistationZh'] },
   { names: ['ᠤᠶᠠᠩᠭᠠᠯᠠᠯ', '朗诵'], paths: ['/Materialclassification', '/MaterialClassification_zh'], with: { type: 1 } },

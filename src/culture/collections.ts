@@ -10,6 +10,8 @@ import { paintingsOf } from './paintings/usePaintings'
 import { askPersons, type Person, type PersonType } from './persons/api'
 import { born } from './persons/born'
 import { openPerson } from './persons/openPerson'
+import { askSayings, type Saying } from './words/sayings/api'
+import SayingCell from './words/sayings/SayingCell.vue'
 
 const persons = (type: PersonType): Collection<Person> => ({
   ask: (condition) => askPersons({ library_id: store.theme_color?.library_id ?? '', ...condition, type }),
@@ -22,6 +24,12 @@ const persons = (type: PersonType): Collection<Person> => ({
 })
 export const authors = persons(1)
 export const artists = persons(2)
+
+/** Proverbs, riddles and couplets; their class is part of what is asked. */
+export const sayings: Collection<Saying> = {
+  ask: (condition) => askSayings({ language: 'mn', ...condition }),
+  draw: (saying, word) => h(SayingCell, { saying, word, lang: 'mn' }),
+}
 
 export const paintings: Collection<Album, Painting> = {
   ask: (condition) => askAlbums({ member_id: memberId(), ...condition }),

@@ -14,15 +14,15 @@ export interface SongClass {
 const songClass = (culture_type_id: number, mn: string, zh: string, child: SongClass[] = []): SongClass => ({ culture_type_id, lang: { mn, zh }, child })
 
 export const songClasses: SongClass[] = [
-  songClass(200, 'ᠠᠷᠠᠳ\u202Fᠤᠨ ᠳᠠᠭᠤᠤ', '民歌', [
+  songClass(141, 'ᠠᠷᠠᠳ\u202Fᠤᠨ ᠳᠠᠭᠤᠤ', '民歌', [
     songClass(201, 'ᠮᠠᠯᠴᠢᠨ\u202Fᠤ ᠳᠠᠭᠤᠤ', '牧歌'),
     songClass(202, 'ᠨᠤᠲᠤᠭ\u202Fᠤᠨ ᠳᠠᠭᠤᠤ', '思乡歌'),
     songClass(203, 'ᠨᠠᠶᠢᠷ\u202Fᠤᠨ ᠳᠠᠭᠤᠤ', '宴歌'),
     songClass(204, 'ᠶᠠᠩᠭ\u180Eᠠ ᠳᠠᠭᠤᠤ', '情歌'),
     songClass(205, 'ᠬᠡᠦᠬᠡᠳ\u202Fᠦᠨ ᠳᠠᠭᠤᠤ', '童谣'),
   ]),
-  songClass(210, 'ᠦᠯᠢᠭᠡᠷ', '乌力格尔', [songClass(211, 'ᠪᠠᠭᠠᠲᠤᠷ\u202Fᠤᠨ ᠦᠯᠢᠭᠡᠷ', '英雄故事'), songClass(212, 'ᠠᠷᠠᠳ\u202Fᠤᠨ ᠦᠯᠢᠭᠡᠷ', '民间故事')]),
-  songClass(220, 'ᠵᠣᠬᠢᠶᠠᠮᠠᠯ ᠳᠠᠭᠤᠤ', '创作歌曲', [songClass(221, 'ᠡᠵᠢ\u202Fᠶᠢᠨ ᠳᠠᠭᠤᠤ', '献给母亲'), songClass(222, 'ᠳᠥᠷᠪᠡᠨ ᠴᠠᠭ', '四季'), songClass(223, 'ᠵᠠᠮ\u202Fᠤᠨ ᠳᠠᠭᠤᠤ', '路上的歌')]),
+  songClass(251, 'ᠦᠯᠢᠭᠡᠷ', '乌力格尔', [songClass(211, 'ᠪᠠᠭᠠᠲᠤᠷ\u202Fᠤᠨ ᠦᠯᠢᠭᠡᠷ', '英雄故事'), songClass(212, 'ᠠᠷᠠᠳ\u202Fᠤᠨ ᠦᠯᠢᠭᠡᠷ', '民间故事')]),
+  songClass(241, 'ᠵᠣᠬᠢᠶᠠᠮᠠᠯ ᠳᠠᠭᠤᠤ', '创作歌曲', [songClass(221, 'ᠡᠵᠢ\u202Fᠶᠢᠨ ᠳᠠᠭᠤᠤ', '献给母亲'), songClass(222, 'ᠳᠥᠷᠪᠡᠨ ᠴᠠᠭ', '四季'), songClass(223, 'ᠵᠠᠮ\u202Fᠤᠨ ᠳᠠᠭᠤᠤ', '路上的歌')]),
 ]
 
 export interface DictionaryEntry {

@@ -58,10 +58,19 @@ const songs = (key: string, heading: Label, kind: Parameters<typeof mediaRoom.so
   results: [{ record: key, query: { ...words('title'), ...choices('classify_id', 'leixing_id', 'didai_id') }, collection: mediaRoom[kind] }],
 })
 
+const saying = (record: string, chip: string, kind: number, heading: Label): Result =>
+  ({ record, title: heading, query: { title: word(chip), class_id: code(kind, chip) }, collection: cultureRoom.sayings })
+
+const sayings: Parameters<typeof saying>[] = [
+  ['yanyu_cihai', 'class_id_yanyu', 152, label('m.proverb', '谚语')],
+  ['miyu_cihai', 'class_id_miyu', 153, label('m.riddle', '谜语')],
+  ['duilian_cihai', 'class_id_duilian', 151, label('m.couplet', '对联')],
+]
+
 const catalogue = (record: string, chip: string, type: number, title: Label): Result =>
   ({ record, title, query: { type: code(type, chip), title: word(chip) }, collection: bookRoom.catalogue })
 
-const catalogues: [record: string, chip: string, type: number, title: Label][] = [
+const catalogues: Parameters<typeof catalogue>[] = [
   ['book_catalogue', 'book_type', 1, label('m.book_catalogue', '书（目录）')],
   ['qikan_catalogue', 'qikan_type', 2, label('m.periodical', '期刊（目录）')],
   ['baokan_catalogue', 'bakan_type', 3, label('m.newspaper_catalogue', '报刊（目录）')],
@@ -110,6 +119,12 @@ export const groups: { title?: Label, models: Model[] }[] = [
         title: label('m.Catalog_new_database', '目录库'),
         chips: Object.fromEntries(catalogues.map(([, chip, , title]) => [chip, title])),
         results: catalogues.map((one) => catalogue(...one)),
+      },
+      {
+        key: 'cihai',
+        title: label('m.ci_hai', '词海'),
+        chips: Object.fromEntries(sayings.map(([, chip, , heading]) => [chip, heading])),
+        results: sayings.map((one) => saying(...one)),
       },
       {
         key: 'author',
