@@ -1,10 +1,12 @@
 import type { Room } from '../resources'
+import { activityRoom } from './activities'
+import { feedback } from './feedback'
 import { recitationSounds, recitationsSold, reciting } from './recitation/works'
 import { reviewing } from './reviews'
 import { visits } from './visits'
 
 export const events: Room = {
-  endpoints: { ...reviewing, ...reciting },
+  endpoints: { ...activityRoom, ...feedback, ...reviewing, ...reciting },
   resources: recitationSounds,
   sold: recitationsSold,
   visits,

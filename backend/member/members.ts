@@ -35,6 +35,11 @@ const people = (): Member[] => [
     nickname: 'ᠪᠠᠭᠠᠲᠤᠷ', username: '', card: 'A0000503', sex: 1, is_vip: 1, isauth: 1, qdcount: 1, user_type: 1, wx_img: portrait('member/503'),
     other: [],
   },
+  {
+    member_id: 504, tel: '13800000004', libraries: [settings.libraryNumber],
+    nickname: '阿茹娜妈妈', username: '', card: 'A0000504', sex: 2, is_vip: 1, isauth: 1, qdcount: 3, user_type: 5, wx_img: portrait('member/504'),
+    other: [],
+  },
 ]
 
 /** Everyone with an account; logins, settings and purchases change them. */

@@ -7,3 +7,6 @@ export function offerBookSearch() {
   bookSearch.value = defineAsyncComponent(() => import('./search/BookSearch.vue'))
   followSearch()
 }
+
+/** Chooses books of the library for a form. */
+export const BookPicker = defineAsyncComponent(() => import('./lists/BookPicker.vue'))

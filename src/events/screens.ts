@@ -1,4 +1,5 @@
 import type { Screens } from '@/core/navigation/router'
+import { screens as activities } from './activities/screens'
 import { screens as recitation } from './recitation/screens'
 
-export const screens: Screens = { ...recitation }
+export const screens: Screens = { ...activities, ...recitation }

@@ -32,6 +32,9 @@ export function plainText(html: string): string {
 /** "a.b.pdf" → "a.b" */
 export const $DeleteFileName = (name: string) => name.replace(/\.[^.]*$/, '')
 
+/** Enough to know one's own number by: 138****0001. */
+export const maskedTel = (tel: string | null | undefined) => (tel ? `${tel.slice(0, 3)}****${tel.slice(7)}` : '')
+
 export const $isAlphabetic = (text: string) => /^[A-Za-z]+$/.test(text)
 
 export const $arrayToStringWithoutEmpty = <T>(list: (T | null | undefined | '')[]) =>

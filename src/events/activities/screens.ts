@@ -1,0 +1,9 @@
+import type { Screens } from '@/core/navigation/router'
+import { named } from '@/shell/named'
+
+const hub = () => import('./ActivityHub.vue')
+
+export const screens: Screens = {
+  '/readbookactivity': named('readbookactivity_name', hub, { lang: 'mn' }),
+  '/readbookactivityZh': named('readbookactivityZh_name', hub, { lang: 'zh' }),
+}
