@@ -2,7 +2,7 @@
  * What the phone's runtime gives the application. Screens know only this; the browser's version
  * stands in `browser/`, and a native runtime's adapter is one more object of this type.
  */
-export interface Phone extends Lifecycle, Device, Position, Permissions, Display, Dialogs, Outside, Codes, Sharing, Clipboard, Gallery, Accounts, Payment, Cache {}
+export interface Phone extends Lifecycle, Device, Position, Permissions, Display, Dialogs, Outside, Codes, Recorder, Sharing, Clipboard, Gallery, Accounts, Payment, Cache {}
 
 export type PhoneEvent = 'pause' | 'resume' | 'newintent' | 'netchange'
 
@@ -98,6 +98,22 @@ export interface RunningScan {
 export interface Codes {
   /** Shows the camera in the host and reports the first code that it reads. */
   scan: (host: HTMLElement, formats: CodeFormat[], found: (text: string) => void) => Promise<RunningScan>
+}
+
+/** The open microphone. */
+export interface Microphone {
+  /** Keeps what is heard from now on. */
+  record: () => void
+  /** Lets the microphone go. Yields what was kept; null without anything. */
+  close: () => Promise<Blob | null>
+}
+
+export interface Recorder {
+  /**
+   * It hears the room as it is, with the music that plays there. Rejects when it can't be had, with a `NotAllowedError`
+   * when the reader refused. `lost` is called when the phone takes it away, for a call.
+   */
+  openMicrophone: (lost: () => void) => Promise<Microphone>
 }
 
 export interface ShareMessage {

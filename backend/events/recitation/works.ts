@@ -47,7 +47,8 @@ const works = state((): Work[] => [
   told(102, 13, { time: '02:30', price: '2.00' }),
   ...materials.flatMap(({ material_id }) => Array.from({ length: [0, 3, 1, 0, 2, 5][material_id % 6] ?? 0 }, () => material_id))
     .map((material_id, at) => told(103 + at, material_id)),
-  ...([[3, 1, 310], [3, 1, 311], [5, 2, 310], [5, 2, 311]] as const).map(([material, status, language_id], at) =>
+  // Who tried twice has two drafts of one text.
+  ...([[3, 1, 310], [3, 1, 310], [3, 1, 311], [3, 1, 311], [5, 2, 310], [5, 2, 311]] as const).map(([material, status, language_id], at) =>
     told(201 + at, material, { member_id: 501, username: '草原读者', status, language_id })),
 ])
 

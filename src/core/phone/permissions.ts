@@ -51,6 +51,17 @@ export function askPermission(step: PermissionStep): Promise<PermissionAnswer> {
   return answer
 }
 
+/**
+ * Whether something of the phone may be used, named in the reader's language. Who no longer is asked for it is led to
+ * the phone's settings.
+ */
+export async function mayUse(name: string, step: PermissionStep): Promise<boolean> {
+  await phone.ready
+  const answer = await askPermission(step)
+  if (answer === 'hinted' || (answer === 'refused' && !isAndroid())) $alertPermissionTip(name)
+  return answer === 'granted'
+}
+
 /** The reader goes to allow a permission, the position when none is named. */
 export function openPermission(permission: string, returnPage: string) {
   phone.openSettings()

@@ -78,7 +78,8 @@ const itemKeys: Record<string, string[]> = {
 
 const itemKeyOf = new Map(Object.entries(itemKeys).flatMap(([key, paths]) => paths.map((path) => [path, key])))
 
-function materialOf(itemInfor: unknown): unknown {
+/** The text that a list of recitations is opened with. */
+export function materialOf(itemInfor: unknown): unknown {
   try {
     const item: unknown = typeof itemInfor === 'string' ? JSON.parse(itemInfor) : itemInfor
     return typeof item === 'object' && item !== null && 'material_id' in item ? item.material_id : ''

@@ -1,9 +1,14 @@
-import { $http, $httpsencrypt, type ClientReply, type Params } from '@/core/clients'
-import type { Bilingual, Id } from '@/core/store/types'
+import { $http, $httpsencrypt, memberId, send, type ClientReply, type Params } from '@/core/clients'
+import { settings } from '@/settings'
+import { store } from '@/core/store'
+import type { Bilingual, Id, Lang } from '@/core/store/types'
+import type { PlaylistEntry } from '@/shell/player/playlists'
 
 type Texts = Partial<Bilingual> | null | undefined
 
 const studio = 'api/web/v3/readingpavilionapplets/'
+
+const reader = () => ({ library_id: store.theme_color?.library_id ?? '', member_id: memberId() || null })
 
 export interface MaterialClass {
   classify_id: Id
@@ -34,3 +39,66 @@ export interface RecitationMaterial {
 }
 
 export const askMaterials = (condition: Params): Promise<ClientReply<RecitationMaterial[]>> => $httpsencrypt.post(`${studio}materialApplets`, condition)
+
+/** A piece of music to recite over. */
+export interface Soundtrack {
+  soundtrack_id: Id
+  titlelang?: Texts
+  /** Says that there is something to hear. */
+  file?: string
+}
+
+export const askSoundtrackClasses = () => $httpsencrypt.post<MaterialClass[] | null>(`${studio}treeindex`, { type: 2, pid: 0 })
+
+export const askSoundtracks = (classify_id: unknown) => $httpsencrypt.post<Soundtrack[] | null>(`${studio}soundtrackApplets`, { classify_id })
+
+/** A recording as the back-end has stored it. */
+export interface StoredRecording {
+  file_url: string
+  voratime?: Id
+  size?: Id
+}
+
+interface NewWork extends StoredRecording {
+  material_id: Id
+  soundtrack_id: Id
+}
+
+export const addWork = ({ material_id, soundtrack_id, file_url, voratime, size }: NewWork) => $httpsencrypt.post(`${studio}workaddApplets`, {
+  ...reader(), material_id, soundtrack_id, file: file_url, time: voratime, size,
+  type: 1, videoimg: '', device_id: '01',
+}, { press: true })
+
+export async function storeRecording(take: Blob): Promise<StoredRecording | null> {
+  const form = new FormData()
+  form.append('file', take, `recitation.${take.type.split('/')[1]}`)
+  form.append('filetype', 'audio')
+  form.append('model', 'av')
+  form.append('apiterminal', settings.apiterminal)
+  const reply = await send<{ code: number, data: StoredRecording }>({ method: 'post', url: `${settings.backend}api/user/uploadoss`, data: form }).catch(() => null)
+  return reply?.code === 200 ? reply.data : null
+}
+
+/** A recitation, with its text. */
+export interface RecitationWork extends PlaylistEntry {
+  work_id: Id
+  material_id: Id
+}
+
+/** 1 drafts, 2 published */
+export const askOwnWorks = (status: 1 | 2, lang: Lang) =>
+  $httpsencrypt.post<RecitationWork[] | null>(`${studio}worklistApplets`, { ...reader(), status, language_id: lang === 'mn' ? 310 : 311 })
+
+export interface MaterialWorks {
+  info?: RecitationMaterial | null
+  data?: RecitationWork[] | null
+}
+
+export const askMaterialWorks = (material_id: unknown) => $httpsencrypt.post<MaterialWorks | null>(`${studio}materialworklistAppletsCon`, { ...reader(), material_id })
+
+export const countPlay = (work_id: Id) => $httpsencrypt.post(`${studio}playrecordApplets`, { ...reader(), work_id })
+
+const changes = { publish: 'workpublishApplets', takeDown: 'workdownApplets', remove: 'workdelApplets' }
+export type WorkChange = keyof typeof changes
+
+export const changeWork = (change: WorkChange, work_id: Id) => $httpsencrypt.post(studio + changes[change], { work_id }, { press: true })

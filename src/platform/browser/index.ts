@@ -11,6 +11,7 @@ import { outside } from './outside'
 import { payment } from './payment'
 import { permissions } from './permissions'
 import { position } from './position'
+import { recorder } from './recorder'
 import { sharing } from './sharing'
 import './look.css'
 
@@ -23,6 +24,7 @@ export const browser: Phone = {
   ...dialogs,
   ...outside,
   ...codes,
+  ...recorder,
   ...gallery,
   ...sharing,
   ...clipboard,

@@ -1,6 +1,7 @@
 import { inOrder } from '@/core/language/texts'
 import type { Lang, RecommendedAudio, Bilingual, Id, SoundKind } from '@/core/store/types'
-import { songTitle } from '../player/playlists'
+import { recitationOrder, recitationTitle, songTitle } from '../player/playlists'
+import type { Item } from '../purchase'
 
 interface AudioKind {
   sound: SoundKind
@@ -9,7 +10,7 @@ interface AudioKind {
   work: (entry: RecommendedAudio) => Id | undefined
   query: (entry: RecommendedAudio) => Record<string, unknown>
   record: { type: number, mark: string, book_id: (entry: RecommendedAudio) => Id | undefined }
-  order: { productlx: number, ztable_id: (entry: RecommendedAudio) => Id | undefined }
+  order: (entry: RecommendedAudio) => Item
   /** A recitation brings its own address. */
   resource?: { model: string, type1: number, name: string }
 }
@@ -26,7 +27,7 @@ export const audioKinds: Record<RecommendedAudio['type'], AudioKind> = {
     work: nothing,
     query: ({ book_id }) => ({ id: book_id, library_id: '', library_lx: '' }),
     record: { type: 51, mark: '精读播放', book_id: annex },
-    order: { productlx: 19, ztable_id: nothing },
+    order: ({ book_annex_id = '' }) => ({ productlx: 19, book_id: book_annex_id, ztable_id: '' }),
     resource: { model: 'ReadBook', type1: 51, name: '点击精读音频播放按钮' },
   },
   2: {
@@ -36,7 +37,7 @@ export const audioKinds: Record<RecommendedAudio['type'], AudioKind> = {
     work: nothing,
     query: ({ book_annex_id }) => ({ videos_id: book_annex_id, classify_id: '' }),
     record: { type: 51, mark: '精讲播放', book_id: annex },
-    order: { productlx: 5, ztable_id: nothing },
+    order: ({ book_annex_id = '' }) => ({ productlx: 5, book_id: book_annex_id, ztable_id: '' }),
     resource: { model: 'SpeakBook', type1: 51, name: '点击精讲音频播放按钮' },
   },
   3: {
@@ -46,24 +47,22 @@ export const audioKinds: Record<RecommendedAudio['type'], AudioKind> = {
     work: ({ song_annex_id }) => song_annex_id,
     query: ({ song_base_id, song_annex_id }) => ({ id: song_base_id, ItemInfor: JSON.stringify({ song_annex_id }) }),
     record: { type: 52, mark: '歌曲播放', book_id: ({ song_annex_id }) => song_annex_id },
-    order: { productlx: 12, ztable_id: ({ song_base_id }) => song_base_id },
+    order: ({ song_annex_id = '', song_base_id = '' }) => ({ productlx: 12, book_id: song_annex_id, ztable_id: song_base_id }),
     resource: { model: 'Song', type1: 52, name: '点击歌音频播放按钮' },
   },
   4: {
     sound: 'recitation',
     path: { mn: '/Audition', zh: '/Audition_zh' },
-    id: ({ material_id }) => material_id,
-    work: ({ material_id }) => material_id,
+    id: ({ work_id }) => work_id,
+    work: ({ work_id }) => work_id,
     query: ({ material_id }) => ({ ItemInfor: JSON.stringify({ material_id }) }),
     record: { type: 53, mark: '有声资源-试听播放', book_id: ({ work_id }) => work_id },
-    // Recitations have no code among the products: the back-end knows them by what is ordered.
-    order: { productlx: 0, ztable_id: ({ work_id }) => work_id },
+    order: recitationOrder,
   },
 }
 
 /** The title with those who sing or recite. */
 export function titleOf(entry: RecommendedAudio, lang: Lang): string {
   if (entry.type === 3) return songTitle(entry, lang)
-  const title = inOrder(entry.titlelang, lang)
-  return entry.type === 4 ? `${title} — ${inOrder(entry.authorlang, lang)}` : title
+  return entry.type === 4 ? recitationTitle(entry, lang) : inOrder(entry.titlelang, lang)
 }

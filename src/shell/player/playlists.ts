@@ -5,7 +5,7 @@ import { inOrder } from '@/core/language/texts'
 import { $getResources, type ResourceRequest } from '@/core/library/resources'
 import type { Mark } from '@/core/reader/records'
 import type { Bilingual, Id, Lang, SoundKind } from '@/core/store/types'
-import type { BuyTipProps } from '../purchase'
+import { buyDigital, type BuyTipProps, type Item } from '../purchase'
 import { content, type Screen } from '../purchase/content'
 
 type Texts = Partial<Bilingual> | null | undefined
@@ -14,6 +14,10 @@ type Texts = Partial<Bilingual> | null | undefined
 export interface PlaylistEntry {
   song_annex_id?: Id
   song_base_id?: Id
+  /** A recitation, its text, and who recites. */
+  work_id?: Id
+  material_id?: Id
+  username?: string
   /** Says that there is something to hear. */
   file?: string
   time?: string
@@ -39,7 +43,7 @@ export interface PlaylistEntry {
 }
 
 /** What differs between the lists that are played. */
-interface PlaylistKind {
+export interface PlaylistKind {
   sound: SoundKind
   /** Where the bar leads back to. */
   screen: Screen
@@ -48,8 +52,9 @@ interface PlaylistKind {
   /** How an entry is called in the list. */
   label: (entry: PlaylistEntry, lang: Lang) => string
   resource: Omit<ResourceRequest, 'id' | 'filetype'>
-  counts: (entry: PlaylistEntry) => Mark
-  offer: (entry: PlaylistEntry, lang: Lang, priceclassId: Id) => BuyTipProps
+  counts?: (entry: PlaylistEntry) => Mark
+  /** Sells an entry at once, or says what there is to offer. */
+  buy: (entry: PlaylistEntry, lang: Lang, priceclassId: Id) => BuyTipProps | null
 }
 
 const singersOf = ({ authorlist = [] }: PlaylistEntry, lang: Lang) => authorlist.map(({ name }) => inOrder(name, lang)).filter(Boolean).join(' ')
@@ -57,7 +62,27 @@ const singersOf = ({ authorlist = [] }: PlaylistEntry, lang: Lang) => authorlist
 /** A song with those who sing it. */
 export const songTitle = (entry: PlaylistEntry, lang: Lang) => [inOrder(entry.titlelang, lang), singersOf(entry, lang)].filter(Boolean).join(' — ')
 
-/** By the name that the screens give. */
+/** Recitations have no code among the products: the back-end knows them by what is ordered. */
+export const recitationOrder = ({ work_id = '', material_id = '' }: Pick<PlaylistEntry, 'work_id' | 'material_id'>): Item =>
+  ({ productlx: 0, book_id: material_id, ztable_id: work_id })
+
+export const recitationTitle = ({ titlelang, authorlang }: Pick<PlaylistEntry, 'titlelang' | 'authorlang'>, lang: Lang) =>
+  [inOrder(titlelang, lang), inOrder(authorlang, lang)].filter(Boolean).join(' — ')
+
+const recitations = (screen: Screen, name: string): PlaylistKind => ({
+  sound: 'recitation',
+  screen,
+  id: ({ work_id = '' }) => work_id,
+  name: recitationTitle,
+  label: ({ username, titlelang }, lang) => username || inOrder(titlelang, lang),
+  resource: { model: 'AudioResources', type1: 53, name },
+  buy(entry) {
+    void buyDigital(recitationOrder(entry))
+    return null
+  },
+})
+
+/** By the names that the screens give. */
 export const playlistKinds = {
   mg: {
     sound: 'song',
@@ -67,14 +92,18 @@ export const playlistKinds = {
     label: (entry, lang) => [singersOf(entry, lang) || inOrder(entry.authorlang, lang), $DeleteFileName(entry.filename ?? '')].filter(Boolean).join(' - '),
     resource: { model: 'Song', type1: 52, name: '点击歌曲播放按钮' },
     counts: ({ song_annex_id }) => ({ book_id: song_annex_id, type: 52, mark: '歌曲播放' }),
-    offer: ({ song_annex_id, song_base_id = '', isfree, ztisfree }, lang, priceclassId) => ({
+    buy: ({ song_annex_id, song_base_id = '', isfree, ztisfree }, lang, priceclassId) => ({
       lang, ComponentType: 'Song', AVPF: 'A',
       carryParameters: { MainId: song_annex_id, keyId: song_base_id, autorId: 0, specialId: priceclassId, fIsfree: 1, onefree: isfree, Zisfree: ztisfree },
     }),
   },
+  zy: {
+    ...recitations(content.recitation, '点击试听中音频播放按钮'),
+    counts: ({ work_id }) => ({ book_id: work_id, type: 53, mark: '试听中音频播放' }),
+  },
+  drafts: recitations(content.drafts, '点击草稿箱中音频播放按钮'),
+  published: recitations(content.published, '点击已发布作品中音频播放按钮'),
 } satisfies Record<string, PlaylistKind>
-
-export type PlaylistName = keyof typeof playlistKinds
 
 export async function addressOf({ resource, id }: PlaylistKind, entry: PlaylistEntry, libidarr: unknown) {
   showToastMask(true, 12_000)

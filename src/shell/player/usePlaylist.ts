@@ -46,6 +46,11 @@ export function usePlaylist(tracks: () => readonly Track[]) {
     next: computed(() => tracks()[at.value + 1]),
     choose,
     toggle: () => (isOn.value ? player.pause() : choose(track.value)),
+    /** Plays it from its beginning. */
+    restart() {
+      if (isMine.value) player.seek(0)
+      choose(track.value)
+    },
     seek: (seconds: number) => void (isMine.value && player.seek(seconds)),
   })
 }

@@ -65,6 +65,7 @@ const rules: Rule[] = [
   { codes: [16, 29], to: 'back', ms: 1500 },
   { codes: [15, 17, 30], when: here, to: content.newspaper, ms: 1500 },
   { codes: [0, 19, 5, 12], when: here, to: content.home, ms: 1500, query: ({ marks }) => marks },
+  { codes: [0], when: here, to: content.recitation, ms: 1500 },
   { codes: [0], to: content.orders, ms: 1500, query: () => ({ ispay: 'true' }) },
   { codes: [33], when: here, to: content.album, ms: 2000 },
   { codes: [34], to: content.album, ms: 2000 },

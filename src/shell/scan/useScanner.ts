@@ -1,8 +1,7 @@
 import { reactive, readonly } from 'vue'
 import { phone, type CodeFormat, type RunningScan } from '@/platform'
-import { isAndroid } from '@/platform/kind'
 import { $t } from '@/core/language/messages'
-import { $alertPermissionTip, askPermission } from '@/core/phone/permissions'
+import { mayUse } from '@/core/phone/permissions'
 import { store } from '@/core/store'
 
 export const bookCodes: CodeFormat[] = ['EAN-13', 'EAN-8', 'Code 128']
@@ -19,17 +18,11 @@ const state = reactive({ torch: false })
 let asked: Scan | null = null
 let running: RunningScan | null = null
 
-async function mayUseCamera(): Promise<boolean> {
-  await phone.ready
-  const answer = await askPermission({
-    counter: 'firstCamera',
-    permission: 'camera',
-    explanation: store.lang === 'mn' ? $t('m.permission_des_camera') : '权限使用说明：相机权限用于扫一扫进行快速检索书籍',
-  })
-  if (answer === 'granted') return true
-  if (answer === 'hinted' || !isAndroid()) $alertPermissionTip(store.lang === 'mn' ? $t('m.camera') : '相机')
-  return false
-}
+const mayUseCamera = () => mayUse(store.lang === 'mn' ? $t('m.camera') : '相机', {
+  counter: 'firstCamera',
+  permission: 'camera',
+  explanation: store.lang === 'mn' ? $t('m.permission_des_camera') : '权限使用说明：相机权限用于扫一扫进行快速检索书籍',
+})
 
 function close() {
   running?.close()

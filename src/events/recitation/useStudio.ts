@@ -1,0 +1,100 @@
+import { computed, onScopeDispose, watch } from 'vue'
+import { succeeded } from '@/core/clients'
+import { ask, say, showToastMask } from '@/core/feedback'
+import { $t } from '@/core/language/messages'
+import { layOver } from '@/core/navigation/layers'
+import { back, push } from '@/core/navigation/router'
+import { useScreen } from '@/core/navigation/screen'
+import { isOnline } from '@/core/phone/connection'
+import { useRecorder } from '@/core/phone/recorder'
+import { saveUserBehavior } from '@/core/reader/records'
+import type { Id, Lang } from '@/core/store/types'
+import { stopEverything } from '@/shell/player'
+import { addWork, storeRecording, type RecitationMaterial, type StoredRecording } from './api'
+import { useMusic } from './useMusic'
+
+const shortest = 3
+const drafts: Record<Lang, string> = { mn: '/Drafts', zh: '/Drafts_zh' }
+
+const texts = {
+  again: { mn: 'ᠲᠠᠬᠢᠨ ᠰᠢᠩᠭᠡᠭᠡᠬᠦ ᠤᠤ？', zh: '是否重新录制?' },
+  leave: { mn: 'ᠰᠢᠩᠭᠡᠭᠡᠭᠰᠡᠨ ᠠᠭᠤᠯᠭ\u180Eᠠ ᠬᠠᠳᠠᠭᠠᠯᠠᠭᠳᠠᠭ\u180Eᠠ ᠦᠭᠡᠢ ᠂ ᠭᠠᠷᠬᠤ ᠤᠤ？', zh: '录音尚未保存，确定离开吗？' },
+  short: { mn: 'ᠰᠢᠩᠭᠡᠭᠡᠭᠰᠡᠨ ᠠᠭᠤᠯᠭ\u180Eᠠ ᠣᠬᠣᠷ ᠪᠠᠶᠢᠨ\u180Eᠠ ᠂ ᠬᠠᠳᠠᠭᠠᠯᠠᠵᠤ ᠳᠡᠶᠢᠯᠬᠦ ᠦᠭᠡᠢ ᠃', zh: '音频过短，无法保存' },
+  unsent: { mn: $t('m.upload_failed'), zh: '上传失败，请重试' },
+  saved: { mn: 'ᠠᠮᠵᠢᠯᠲᠠ\u202Fᠲᠠᠢ ᠬᠠᠳᠠᠭᠠᠯᠠᠪᠠ', zh: '保存成功！！！' },
+}
+
+/** A text is read aloud over music, and becomes a draft. */
+export function useStudio(lang: Lang) {
+  const { path, query } = useScreen()
+  const material = computed(() => query.value.ItemInfor as RecitationMaterial | undefined)
+  const record = (mark: string) => saveUserBehavior({ book_id: query.value.id as Id, type: 11, path, mark })
+
+  const music = useMusic()
+  const recorder = useRecorder({
+    begins() {
+      if (!isOnline()) return false
+      record('点击开始录音按钮')
+      stopEverything()
+      return true
+    },
+  })
+  watch(() => recorder.phase, (phase) => (phase === 'recording' ? music.begin() : music.pause()))
+
+  function pause() {
+    record('点击暂停录制按钮')
+    recorder.stop()
+  }
+
+  async function again() {
+    record('点击重新录音按钮')
+    recorder.stop()
+    if (await ask(texts.again, { title: { mn: '', zh: '重新录音' } })) recorder.discard()
+  }
+
+  /** What was stored before its work could be made isn't sent once more. */
+  const stored = new WeakMap<Blob, StoredRecording>()
+  async function keep(take: Blob): Promise<boolean> {
+    const recording = stored.get(take) ?? await storeRecording(take)
+    if (!recording) say(texts.unsent, 2000)
+    if (!recording || !material.value) return false
+    stored.set(take, recording)
+    return succeeded(await addWork({ ...recording, material_id: material.value.material_id, soundtrack_id: music.chosen?.soundtrack_id ?? '' }))
+  }
+
+  async function save() {
+    if (recorder.seconds < shortest) return say(texts.short, 2000)
+    record('点击保存按钮')
+    showToastMask(true)
+    const saved = await recorder.save(keep)
+    showToastMask(false)
+    if (!saved || left) return
+    say(texts.saved, 2000)
+    void push(drafts[lang])
+  }
+
+  let left = false
+  let uncover = () => {}
+  let asking = false
+  /** The take lies over the screen: going back asks before it is lost. */
+  function cover() {
+    uncover = layOver(async () => {
+      cover()
+      if (asking) return
+      asking = true
+      recorder.stop()
+      const leaves = await ask(texts.leave)
+      asking = false
+      if (!leaves || left) return
+      uncover()
+      back()
+    })
+  }
+  watch(() => ['recording', 'stopped', 'saving'].includes(recorder.phase), (holds) => (holds ? cover() : uncover()))
+  onScopeDispose(() => {
+    left = true
+    uncover()
+  })
+
+  return { material, music, recorder, pause, again, save }
+}

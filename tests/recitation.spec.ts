@@ -1,0 +1,147 @@
+import type { Page } from '@playwright/test'
+import config from '../playwright.config'
+import { expect, test } from './support'
+
+declare global {
+  interface Window {
+    microphone?: MediaStream
+  }
+}
+
+// The browser's own test microphone: it beeps once a second.
+const { launchOptions } = config.use ?? {}
+test.use({
+  launchOptions: { ...launchOptions, args: [...launchOptions?.args ?? [], '--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'] },
+  geolocation: { latitude: 40.8414, longitude: 111.7519 },
+  permissions: ['geolocation', 'microphone'],
+})
+
+const reader = { userInfoMemberId: { member_id: 501, login_id: 1 }, uuid: 'reader-1' }
+const works = 'api/web/v3/readingpavilionapplets/'
+
+const press = (page: Page, name: string) => page.getByRole('main').getByRole('button', { name, exact: true }).click()
+const bar = (page: Page) => page.getByRole('complementary')
+const toast = (page: Page) => page.getByRole('status').filter({ visible: true })
+const heard = async (page: Page) => Number((await page.locator('.time-slider span').filter({ hasText: ':' }).first().textContent())?.split(':')[1])
+const hearsPast = (page: Page, seconds: number) => expect.poll(() => heard(page)).toBeGreaterThanOrEqual(seconds)
+
+for (const words of [
+  {
+    lang: 'zh', end: '_zh', text: '毡房的天窗', reader: '草原读者', music: '傍晚的草原', otherClass: '长调', chooseMusic: '配乐',
+    start: '开始录音', pause: '暂停', save: '保存', again: '重新录音', publish: '发布', remove: '删除', yes: '确定', no: '取消',
+  },
+  {
+    lang: 'mn', end: '', text: 'ᠭᠡᠷ\u202Fᠦᠨ ᠲᠣᠭᠣᠨᠣ', reader: '草原读者', music: 'ᠣᠷᠣᠢ\u202Fᠶᠢᠨ ᠲᠠᠯ\u180Eᠠ', otherClass: 'ᠤᠷᠲᠤ ᠳᠠᠭᠤᠤ', chooseMusic: 'ᠬᠥᠭᠵᠢᠮ',
+    start: 'ᠤᠩᠰᠢᠬᠤ', pause: 'ᠵᠣᠭᠰᠣᠬᠤ', save: 'ᠬᠠᠳᠠᠭᠠᠯᠠᠬᠤ', again: 'ᠳᠠᠬᠢᠨ ᠤᠩᠰᠢᠬᠤ', publish: 'ᠨᠡᠶᠢᠲᠡᠯᠡᠬᠦ', remove: 'ᠬᠠᠰᠤᠬᠤ', yes: 'ᠲᠡᠭᠡᠶ\u180Eᠡ', no: 'ᠪᠤᠴᠠᠶ\u180Eᠠ',
+  },
+] as const) {
+  const texts = `/#/sourceMaterial${words.end}?id=61`
+  const cell = (page: Page) => page.locator('.material-cell').filter({ has: page.getByRole('heading', { name: words.text }) })
+
+  test.describe(words.lang, () => {
+    test.beforeEach(({ device }) => device({ ...reader, lang: words.lang }))
+
+    test('a text is read over music, and kept until it is a draft; published, it is heard among the others', async ({ page, fault }) => {
+      await page.goto(texts)
+      await expect(cell(page).locator('footer [aria-disabled=true]')).toBeVisible()
+      await cell(page).getByRole('heading').click()
+
+      await press(page, words.chooseMusic)
+      await page.getByText(words.music).click()
+      await press(page, words.music)
+      await page.getByRole('tab', { name: words.otherClass }).click()
+      await page.goBack()
+      await expect(page.getByRole('button', { name: words.music, exact: true })).toBeVisible()
+
+      await press(page, words.start)
+      await expect(page.getByRole('timer')).toBeVisible()
+      await expect(page.locator('time')).toHaveText('0:0:4')
+      await fault('api/user/uploadoss', { kind: 500, times: 1 })
+      await fault(`${works}workaddApplets`, { kind: 300, times: 1 })
+      for (const failure of ['upload', 'work']) {
+        await press(page, words.save)
+        await expect(toast(page), failure).toBeVisible()
+        await expect(toast(page), failure).toBeHidden()
+        await expect(page.locator('time')).toHaveText(/0:0:[45]/)
+      }
+      await press(page, words.save)
+      await expect(page).toHaveURL(new RegExp(`/Drafts${words.end}$`))
+
+      await press(page, '播放')
+      await hearsPast(page, 2)
+      await press(page, words.publish)
+      await expect(page.getByRole('heading', { name: words.text })).toBeVisible()
+
+      await page.goto(texts)
+      await cell(page).locator('footer .press').last().click()
+      await press(page, '播放')
+      await hearsPast(page, 1)
+      await press(page, '播放列表')
+      await expect(page.locator('.playlist-rows')).toHaveText(new RegExp(words.reader))
+    })
+
+    test('of two drafts of one text the second goes on in the bar, is taken back, and is the one that is deleted', async ({ page }) => {
+      await page.goto(`/#/Drafts${words.end}`)
+      const length = page.locator('.time-slider span').filter({ hasText: ':' }).last()
+      const first = await length.textContent()
+      await press(page, '下一首')
+      const second = await length.textContent()
+      expect(second).not.toBe(first)
+      await hearsPast(page, 1)
+
+      await page.goto(`/#/MaterialClassification${words.end}`.replace(/C(lassification)$/, 'c$1'))
+      await expect(bar(page)).toContainText(words.text)
+      await bar(page).getByText(words.text).click()
+      await expect(bar(page)).toBeHidden()
+      await expect(page.getByRole('main').getByRole('button', { name: '暂停' })).toBeVisible()
+      await expect(length).toHaveText(second ?? '')
+
+      await press(page, words.remove)
+      await page.getByRole('button', { name: words.yes, exact: true }).click()
+      await expect(length).toHaveText(first ?? '')
+      await page.reload()
+      await expect(length).toHaveText(first ?? '')
+      await expect(page.getByRole('main').getByRole('button', { name: '下一首' })).toBeDisabled()
+    })
+
+    test('a locked phone ends a take and keeps it; who goes back is asked before it is lost', async ({ page }) => {
+      await page.addInitScript(() => {
+        const { mediaDevices } = navigator
+        const open = mediaDevices.getUserMedia.bind(mediaDevices)
+        mediaDevices.getUserMedia = async (wanted) => (window.microphone = await open(wanted))
+      })
+      await page.goto(texts)
+      await cell(page).getByRole('heading').click()
+      await press(page, words.start)
+      await press(page, words.save)
+      await expect(toast(page)).toBeVisible()
+      await expect(page.getByRole('main').getByRole('button', { name: words.pause })).toBeVisible()
+      await page.evaluate(() => {
+        Object.defineProperty(document, 'visibilityState', { value: 'hidden' })
+        document.dispatchEvent(new Event('visibilitychange'))
+      })
+      await expect(page.getByRole('main').getByRole('button', { name: words.pause })).toBeHidden()
+      await expect.poll(() => page.evaluate(() => window.microphone?.active)).toBe(false)
+      await page.goBack()
+      await page.getByRole('button', { name: words.no, exact: true }).click()
+      await expect(page.getByRole('main').getByRole('button', { name: words.save })).toBeVisible()
+      await page.goBack()
+      await page.getByRole('button', { name: words.yes, exact: true }).click()
+      await expect(cell(page)).toBeVisible()
+    })
+  })
+}
+
+test('a refused microphone begins no take, and later presses lead to the phone\'s settings', async ({ page, device }) => {
+  await page.addInitScript(() => {
+    navigator.permissions.query = () => Promise.reject(new Error('unknown'))
+    navigator.mediaDevices.getUserMedia = () => Promise.reject(new DOMException('', 'NotAllowedError'))
+  })
+  await device({ ...reader, lang: 'zh' })
+  await page.goto('/#/sourceMaterial_zh?id=61')
+  await page.locator('.material-cell').first().getByRole('heading').click()
+  await press(page, '开始录音')
+  await press(page, '开始录音')
+  await expect(page.getByText('请前往手机设置并开启麦克风权限')).toBeVisible()
+  await expect(page.getByRole('timer')).toBeHidden()
+})
