@@ -1,8 +1,8 @@
-import { $http, $httpsencrypt, memberId, send, type ClientReply, type Params } from '@/core/clients'
-import { settings } from '@/settings'
+import { $http, $httpsencrypt, memberId, type ClientReply, type Params } from '@/core/clients'
 import { store } from '@/core/store'
 import type { Bilingual, Id, Lang } from '@/core/store/types'
 import type { PlaylistEntry } from '@/shell/player/playlists'
+import type { UploadReply } from '@/shell/upload/upload'
 
 type Texts = Partial<Bilingual> | null | undefined
 
@@ -52,14 +52,7 @@ export const askSoundtrackClasses = () => $httpsencrypt.post<MaterialClass[] | n
 
 export const askSoundtracks = (classify_id: unknown) => $httpsencrypt.post<Soundtrack[] | null>(`${studio}soundtrackApplets`, { classify_id })
 
-/** A recording as the back-end has stored it. */
-export interface StoredRecording {
-  file_url: string
-  voratime?: Id
-  size?: Id
-}
-
-interface NewWork extends StoredRecording {
+interface NewWork extends Omit<UploadReply, 'id'> {
   material_id: Id
   soundtrack_id: Id
 }
@@ -68,16 +61,6 @@ export const addWork = ({ material_id, soundtrack_id, file_url, voratime, size }
   ...reader(), material_id, soundtrack_id, file: file_url, time: voratime, size,
   type: 1, videoimg: '', device_id: '01',
 }, { press: true })
-
-export async function storeRecording(take: Blob): Promise<StoredRecording | null> {
-  const form = new FormData()
-  form.append('file', take, `recitation.${take.type.split('/')[1]}`)
-  form.append('filetype', 'audio')
-  form.append('model', 'av')
-  form.append('apiterminal', settings.apiterminal)
-  const reply = await send<{ code: number, data: StoredRecording }>({ method: 'post', url: `${settings.backend}api/user/uploadoss`, data: form }).catch(() => null)
-  return reply?.code === 200 ? reply.data : null
-}
 
 /** A recitation, with its text. */
 export interface RecitationWork extends PlaylistEntry {

@@ -1,7 +1,6 @@
 import { computed, onScopeDispose, watch } from 'vue'
 import { succeeded } from '@/core/clients'
 import { ask, say, showToastMask } from '@/core/feedback'
-import { $t } from '@/core/language/messages'
 import { layOver } from '@/core/navigation/layers'
 import { back, push } from '@/core/navigation/router'
 import { useScreen } from '@/core/navigation/screen'
@@ -10,7 +9,8 @@ import { useRecorder } from '@/core/phone/recorder'
 import { saveUserBehavior } from '@/core/reader/records'
 import type { Id, Lang } from '@/core/store/types'
 import { stopEverything } from '@/shell/player'
-import { addWork, storeRecording, type RecitationMaterial, type StoredRecording } from './api'
+import { upload, type UploadReply } from '@/shell/upload/upload'
+import { addWork, type RecitationMaterial } from './api'
 import { useMusic } from './useMusic'
 
 const shortest = 3
@@ -20,7 +20,6 @@ const texts = {
   again: { mn: 'ᠲᠠᠬᠢᠨ ᠰᠢᠩᠭᠡᠭᠡᠬᠦ ᠤᠤ？', zh: '是否重新录制?' },
   leave: { mn: 'ᠰᠢᠩᠭᠡᠭᠡᠭᠰᠡᠨ ᠠᠭᠤᠯᠭ\u180Eᠠ ᠬᠠᠳᠠᠭᠠᠯᠠᠭᠳᠠᠭ\u180Eᠠ ᠦᠭᠡᠢ ᠂ ᠭᠠᠷᠬᠤ ᠤᠤ？', zh: '录音尚未保存，确定离开吗？' },
   short: { mn: 'ᠰᠢᠩᠭᠡᠭᠡᠭᠰᠡᠨ ᠠᠭᠤᠯᠭ\u180Eᠠ ᠣᠬᠣᠷ ᠪᠠᠶᠢᠨ\u180Eᠠ ᠂ ᠬᠠᠳᠠᠭᠠᠯᠠᠵᠤ ᠳᠡᠶᠢᠯᠬᠦ ᠦᠭᠡᠢ ᠃', zh: '音频过短，无法保存' },
-  unsent: { mn: $t('m.upload_failed'), zh: '上传失败，请重试' },
   saved: { mn: 'ᠠᠮᠵᠢᠯᠲᠠ\u202Fᠲᠠᠢ ᠬᠠᠳᠠᠭᠠᠯᠠᠪᠠ', zh: '保存成功！！！' },
 }
 
@@ -53,10 +52,9 @@ export function useStudio(lang: Lang) {
   }
 
   /** What was stored before its work could be made isn't sent once more. */
-  const stored = new WeakMap<Blob, StoredRecording>()
+  const stored = new WeakMap<Blob, UploadReply>()
   async function keep(take: Blob): Promise<boolean> {
-    const recording = stored.get(take) ?? await storeRecording(take)
-    if (!recording) say(texts.unsent, 2000)
+    const recording = stored.get(take) ?? await upload('recording', new File([take], `recitation.${take.type.split('/')[1]}`, { type: take.type }))
     if (!recording || !material.value) return false
     stored.set(take, recording)
     return succeeded(await addWork({ ...recording, material_id: material.value.material_id, soundtrack_id: music.chosen?.soundtrack_id ?? '' }))
