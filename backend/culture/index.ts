@@ -4,12 +4,13 @@ import { historyRoom } from './history'
 import { newsRoom } from './news'
 import { paintingPictures, paintingRoom, paintingsSold } from './paintings'
 import { personRoom } from './persons'
+import { questionRoom } from './questions'
 import { sayingRoom } from './sayings'
 import { translating } from './translation'
 import { visits } from './visits'
 
 export const culture: Room = {
-  endpoints: { ...translating, ...personRoom, ...newsRoom, ...paintingRoom, ...historyRoom, ...sayingRoom, ...dictionaryRoom },
+  endpoints: { ...translating, ...personRoom, ...newsRoom, ...paintingRoom, ...historyRoom, ...sayingRoom, ...dictionaryRoom, ...questionRoom },
   resources: { ...paintingPictures, ...dictionaryMedia },
   sold: paintingsSold,
   visits,

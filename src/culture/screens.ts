@@ -14,6 +14,8 @@ const event = () => import('./history/EventDetail.vue')
 const characters = () => import('./history/CharacterGrid.vue')
 const character = () => import('./history/CharacterDetail.vue')
 const dictionary = () => import('./words/dictionary/Dictionary.vue')
+const questions = () => import('./words/questions/QuestionList.vue')
+const question = () => import('./words/questions/QuestionDetail.vue')
 const sayings = () => import('./words/sayings/SayingList.vue')
 
 export const screens: Screens = {
@@ -61,4 +63,8 @@ export const screens: Screens = {
   '/coupletZh': named('proverbNameZh', sayings, { lang: 'zh' }),
   '/translate': named('translatename', dictionary, { lang: 'mn' }),
   '/translateZh': named('translateZhname', dictionary, { lang: 'zh' }),
+  '/questionBank': named('questionBankName', questions, { lang: 'mn' }),
+  '/questionBankZh': named('questionBankZhName', questions, { lang: 'zh' }),
+  '/questionDetails': given(question, { lang: 'mn' }),
+  '/questionDetailsZh': given(question, { lang: 'zh' }),
 }
