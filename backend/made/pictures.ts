@@ -76,6 +76,10 @@ export function banner(name: string, words: Partial<Bilingual> = {}, { scene, se
   return picture(name, () => svg(width, height, `${landscape(width, height, seed, scene)}<g fill="#fff">${written()}</g>`))
 }
 
+/** Behind a whole screen, whose shape it takes. */
+export const backdrop = (name: string, scene: Scene, seed = seedOf(name)) =>
+  picture(name, () => svg(750, 1624, landscape(750, 1624, seed, scene)).replace('<svg', '<svg preserveAspectRatio="none"'))
+
 /** A photograph's place in an album, an article or a review. */
 export const view = (name: string, scene?: Scene) => picture(name, () => svg(600, 450, landscape(600, 450, seedOf(name), scene)))
 

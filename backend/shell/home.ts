@@ -1,6 +1,7 @@
 import type { HomeActivity, RecommendedAudio, Slide } from '@/core/store/types'
 import { multilevelClasses } from '../core/classes'
 import { books, type Book } from '../books/data/books'
+import { quizzesFor } from '../events/competitions/quizzes'
 import { recommendedWorks } from '../events/recitation/works'
 import { songs } from '../media/data/songs'
 import { memberOf } from '../member/members'
@@ -42,9 +43,8 @@ const near = { lat: 111.7519, lon: 40.8414 }
 
 const backgrounds = ['river', 'camp', 'mountains'] as const
 
-const activities: HomeActivity[] = [
+const checkInPlaces: HomeActivity[] = [
   { activity_id: 1, type: 1, words: { mn: 'ᠡᠳᠦᠷ ᠪᠦᠷᠢ ᠤᠩᠰᠢᠶ\u180Eᠠ', zh: '每日读书打卡' }, ...near, range: 50_000 },
-  { activity_id: 2, type: 2, words: { mn: 'ᠮᠡᠳᠡᠯᠭᠡ\u202Fᠶᠢᠨ ᠤᠷᠤᠯᠳᠤᠭᠠᠨ', zh: '知识竞赛' }, ...near, range: '50000' },
   { activity_id: 3, type: 1, words: { mn: 'ᠪᠠᠷᠠᠭᠤᠨ ᠭᠠᠵᠠᠷ', zh: '额济纳读书周' }, lat: 101.0689, lon: 41.9545, range: 20_000 },
 ].map(({ words, ...activity }, index) => ({
   ...activity,
@@ -56,6 +56,12 @@ const activities: HomeActivity[] = [
   // Behind the poster, as tall as a phone.
   imgs: backgrounds.map((scene, count) => ({ url: banner(`activity/${activity.activity_id}-${count}`, {}, { scene, width: 750, height: 1500 }) })),
 }))
+
+function activitiesFor({ params }: Call): HomeActivity[] {
+  const id = text(params.activity_id)
+  return [...checkInPlaces.filter(({ activity_id }) => !id || text(activity_id) === id), ...quizzesFor(id)]
+    .toSorted((one, other) => number(one.activity_id) - number(other.activity_id))
+}
 
 /** The days on which a member checked in, by activity. */
 const checkIns = state(() => new Map<string, Set<string>>())
@@ -118,7 +124,7 @@ export const home: Endpoints = {
     return { img: banner(`library/${name}-${lang}`, { [lang]: words[lang] }, { width: 750, height: 380 }), url: 'https://library.example/' }
   }),
   'api/base/v3/multilevelclass/indextree': ({ params }) => multilevelClasses[text(params.alias)] ?? [],
-  'api/web/v1/activity/list': () => activities,
+  'api/web/v1/activity/list': activitiesFor,
   'api/web/v1/activity/addPunchRecord': checkIn,
   'api/web/v1/activity/base64ToImg': keepPoster,
   'api/web/v1/activity/deleteLocalImage': () => null,

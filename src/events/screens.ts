@@ -1,5 +1,6 @@
 import type { Screens } from '@/core/navigation/router'
 import { screens as activities } from './activities/screens'
+import { screens as competitions } from './competitions/screens'
 import { screens as recitation } from './recitation/screens'
 
-export const screens: Screens = { ...activities, ...recitation }
+export const screens: Screens = { ...activities, ...competitions, ...recitation }

@@ -2,7 +2,7 @@ import { ref, toRaw, watch } from 'vue'
 import { settings } from '@/settings'
 import { $httpsencrypt, succeeded } from '../clients'
 import { getClientip, getSebeihao, isStale } from '../phone/device'
-import { distanceMetres } from '../phone/distance'
+import { isInRange } from '../phone/distance'
 import { firstScreen } from '../navigation/firstScreen'
 import { store } from '../store'
 import { readJson, readText } from '../store/storage'
@@ -100,7 +100,7 @@ function passes({ sharetype, devicewhite, ipwhite, lat, lon, range }: MenuAccess
   const position = contains(sharetype, 'position')
   const deviceListed = () => Boolean(store.uuid && devicewhite?.includes(store.uuid))
   const ipListed = () => Boolean(store.clientIp && ipwhite?.includes(store.clientIp))
-  const near = () => Boolean(store.latlon && Number(range) >= distanceMetres(store.latlon, { lat, lon }))
+  const near = () => Boolean(store.latlon && isInRange(store.latlon, { lat, lon, range }))
 
   const placed = (position && near()) || (ip && ipListed())
   // A rule of the kind "device" alone lets nobody in.

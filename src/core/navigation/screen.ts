@@ -1,4 +1,4 @@
-import { nextTick, onActivated, onDeactivated, onMounted, readonly, ref, shallowRef, watch } from 'vue'
+import { nextTick, onActivated, onBeforeUnmount, onDeactivated, onMounted, readonly, ref, shallowRef, watch } from 'vue'
 import { currentPath, currentQuery, router } from './router'
 
 /**
@@ -16,7 +16,9 @@ export function useScreen() {
   }
   onMounted(enter)
   onActivated(enter)
-  onDeactivated(() => (shown.value = false))
+  const leave = () => (shown.value = false)
+  onDeactivated(leave)
+  onBeforeUnmount(leave)
 
   // After the change of screen: by then a screen that was left knows it.
   watch(() => router.currentRoute.value, async () => {

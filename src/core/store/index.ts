@@ -3,7 +3,7 @@ import { toRaw } from 'vue'
 import { readJson, readText, removeText, writeJson, writeText } from './storage'
 import type {
   Address, AwardClass, BookSearchCondition, Edition, EditionOption, HomeActivity, HomeBook, Id, InterestGroup, InterestTags, Lang, LibraryProfile, MemberLogin,
-  MemberRecord, MenuItem, NowPlaying, PlayedByScreen, RadioItem, RecommendedAudio, ShareContent, Slide, TextLeft, ThirdPartyTokens,
+  MemberRecord, MenuItem, NowPlaying, PlayedByScreen, QuizActivity, RadioItem, RecommendedAudio, ShareContent, Slide, TextLeft, ThirdPartyTokens,
 } from './types'
 
 interface Field<T> {
@@ -132,7 +132,8 @@ const fields = {
   books: json<TextLeft[]>('books', []),
   refresh: memory<number | boolean>(false),
   isclick: memory(false),
-  ExInfor: { ...memory<Row | ''>(''), initial: () => readJson<Row>('ExInfor', sessionStorage) ?? '' } satisfies Field<Row | ''>,
+  /** The quiz that was opened last. */
+  ExInfor: { ...memory<QuizActivity | ''>(''), initial: () => readJson<QuizActivity>('ExInfor', sessionStorage) ?? '' } satisfies Field<QuizActivity | ''>,
 }
 
 type Fields = typeof fields

@@ -245,6 +245,28 @@ export interface HomeActivity {
   range?: Id
 }
 
+/** A quiz that is held for a while, at a place. Pictures and colours are its organiser's. */
+export interface QuizActivity extends HomeActivity {
+  /** Seconds for each question. */
+  time?: Id
+  /** Local times. */
+  start_time?: string
+  end_time?: string
+  /** Who has the last word on its rules. */
+  explainlang?: Partial<Bilingual> | null
+  /** Behind its entry, behind its questions, behind its ranking. */
+  public_bg?: string
+  public_xq?: string
+  public_rank?: string
+  /** Its poster. */
+  public_index?: string
+  /** The code that leads to its service. */
+  public_kf?: string
+  /** The colour of words, and that of buttons. */
+  public_zicolor?: string
+  app_butcolor?: string
+}
+
 export interface HomeBook {
   book_id: Id
   img: string

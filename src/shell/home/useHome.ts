@@ -1,7 +1,7 @@
 import { useEventListener, useTimeout } from '@vueuse/core'
 import { computed, onBeforeUnmount, reactive, ref, watch } from 'vue'
 import { getSebeihao, isStale, whenGathered } from '@/core/phone/device'
-import { distanceMetres } from '@/core/phone/distance'
+import { isInRange } from '@/core/phone/distance'
 import { menuPhase } from '@/core/library/menu'
 import { firstScreen } from '@/core/navigation/firstScreen'
 import { onLoginReset } from '@/core/reader/session'
@@ -18,7 +18,7 @@ async function nearActivities(): Promise<HomeActivity[] | null> {
     return null
   }
   const here = store.latlon
-  return here ? activities.filter((activity) => Number(activity.range) >= distanceMetres(here, activity)) : []
+  return here ? activities.filter((activity) => isInRange(here, activity)) : []
 }
 
 type Section = 'slides' | 'audio' | 'awards' | 'activities' | 'newBooks' | 'viewedBooks'

@@ -1,0 +1,76 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './support'
+
+const reader = { userInfoMemberId: { member_id: 501, login_id: 1 }, uuid: 'reader-1' }
+const toast = (page: Page) => page.getByRole('status').filter({ visible: true })
+
+// In the library, where its quizzes are held.
+test.use({ geolocation: { latitude: 40.8414, longitude: 111.7519 }, permissions: ['geolocation'] })
+
+for (const { lang, entry } of [{ lang: 'zh', entry: '/KnowledgeCompetitionZh' }, { lang: 'mn', entry: '/KnowledgeCompetition' }]) {
+  test(`a quiz goes on after a question that timed out, an answer and a question that got lost, and tells its prize: ${lang}`, async ({ page, device, fault, network }) => {
+    await device({ ...reader, lang })
+    await page.clock.install()
+    // The first questions were answered on another day.
+    for (let handed = 0; handed < 16; handed += 1) await page.request.get('/backend/api/web/v1/stem/list?activity_id=2&member_id=501')
+    const shows = (counts: string) => expect(page.locator('header').getByText(counts)).toBeVisible()
+    const options = page.getByRole('radio')
+    const start = page.locator('.start')
+    const submit = page.locator('.submit')
+
+    await page.goto(`/#${entry}?activity_id=2`)
+    await start.click()
+    await shows('17/20')
+    await options.first().click()
+    await page.clock.fastForward(60_000)
+    await shows('18/20')
+    await submit.click()
+    await expect(toast(page)).toBeVisible()
+
+    await options.nth(1).click()
+    await network('gone')
+    await submit.click()
+    await expect(options.first()).toHaveAttribute('aria-disabled', 'true')
+    await page.clock.fastForward(60_000)
+    await shows('18/20')
+    await network('back')
+    await fault('api/web/v1/stem/list', { kind: 500, times: 1 })
+    await submit.click()
+    await page.locator('.nodata-re').click()
+    await shows('19/20')
+
+    for (const counts of ['19/20', '20/20']) {
+      await shows(counts)
+      await options.last().click()
+      await submit.click()
+    }
+    await expect(page.getByText('BOOK-2028')).toBeVisible()
+    await page.locator('.answers').click()
+    await expect(page.locator('.question')).toHaveCount(3)
+    await page.goBack()
+    await expect(page.getByText('BOOK-2028')).toBeVisible()
+
+    await page.goBack()
+    await start.click()
+    await expect(page.locator('.ending')).toBeVisible()
+    await expect(page.getByText('BOOK-2028')).toHaveCount(0)
+    await page.goBack()
+    await page.locator('nav .press').first().click()
+    await expect(page.getByRole('row').filter({ hasText: '138****0001' })).toBeVisible()
+  })
+}
+
+test('a quiz opens in time and at its place only, and one that could not be loaded is asked for again', async ({ page, device, fault }) => {
+  await device(reader)
+  await fault('api/web/v1/activity/list', { kind: 500, times: 1 })
+  await page.goto('/#/KnowledgeCompetitionZh?activity_id=4')
+  await page.locator('.nodata-re').click()
+  await expect(page.getByText('活动未开始')).toBeVisible()
+  await expect(page.getByText('排行榜')).toHaveCount(0)
+  await page.goto('/#/KnowledgeCompetitionZh?activity_id=5')
+  await expect(page.getByText('活动已结束')).toBeVisible()
+  await page.goto('/#/KnowledgeCompetitionZh?activity_id=6')
+  await page.getByRole('button', { name: '开始答题' }).click()
+  await expect(toast(page)).toHaveText('很抱歉您不在活动指定范围内')
+  await expect(page).toHaveURL(/KnowledgeCompetitionZh/)
+})
