@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { menuCondition, type SearchRule } from './menuCondition'
+import { menuCondition, narrowedCondition, type SearchRule } from './menuCondition'
 
 const parameter = JSON.stringify([{ key: 'press_id', val: 7 }, { key: 'lang', val: 'zh' }, { key: 'press_id', val: 8 }])
 
@@ -18,4 +18,13 @@ test.each<[SearchRule, [sought: unknown, taken: unknown][]]>([
   for (const [sought, taken] of cases) {
     expect(menuCondition({ parameter }, {}, { press_id: sought }, { press_id: rule })).toHaveProperty('press_id', taken)
   }
+})
+
+test.each<[string, object, object]>([
+  ['as the entry opened it', {}, { press_id: 8, title: '', page_id: 1 }],
+  ['as the reader narrowed it', { press_id: 3, title: 'x', author: 'y' }, { press_id: 3, title: 'x', author: 'y', page_id: 1 }],
+  ['with nothing left of the entry', { press_id: null, title: '' }, { press_id: 8, title: '', page_id: 1 }],
+])('a list %s', (_what, chosen, asked) => {
+  const begun = { press_id: '', title: '', author: null }
+  expect(narrowedCondition({ parameter }, { page_id: 1 }, begun, { ...begun, ...chosen })).toEqual({ lang: 'zh', ...asked })
 })

@@ -29,3 +29,16 @@ export function menuCondition(query: Query, defaults: Params = {}, search: Param
   }
   return condition
 }
+
+/**
+ * The same for a list whose filters began as `begun`: they speak before the menu entry until the reader changes them.
+ * A null says nothing.
+ */
+export function narrowedCondition(query: Query, defaults: Params, begun: object, filters: object): Params {
+  const known = new Map(Object.entries(begun))
+  const told = (fields: [string, unknown][]) => Object.fromEntries(fields.filter(([, value]) => value !== null))
+  return {
+    ...menuCondition(query, { ...told([...known]), ...defaults }),
+    ...told(Object.entries(filters).filter(([name, value]) => value !== known.get(name))),
+  }
+}

@@ -5,7 +5,7 @@ import type { Query } from '@/core/navigation/query'
 import { useScreen } from '@/core/navigation/screen'
 import type { Lang } from '@/core/store/types'
 import { priceClassBanners, type Banner } from '../widgets/api'
-import { menuCondition } from './menuCondition'
+import { narrowedCondition } from './menuCondition'
 import { useOpened } from './useOpened'
 import { usePagedList, type PagedOptions } from './usePagedList'
 
@@ -23,7 +23,7 @@ interface Options<Raw, Row, Filters extends object> {
   request: (condition: Params) => Promise<ClientReply<Raw[]>>
   /** What the list asks for; the pairs of a menu entry speak after it. Null asks for nothing. */
   condition: (entry: Entry) => Params | null
-  /** What the reader narrows the list by, as an entry begins. Null leaves a field to the entry. */
+  /** What the reader narrows the list by, as an entry begins. The menu entry may say otherwise until the reader changes it. */
   filters: (query: Query) => Filters
   row?: PagedOptions<Raw, Row>['row']
   pageSize?: number
@@ -60,7 +60,7 @@ export function useEntryList<Raw, Filters extends object, Row = Raw>({ lang, req
   /** All that the list asks for now. */
   function asked(): Params | null {
     const own = condition(entry.value)
-    return own && { ...menuCondition(query.value, own), ...Object.fromEntries(Object.entries(filters).filter(([, value]) => value !== null)) }
+    return own && narrowedCondition(query.value, own, initial(query.value), filters)
   }
 
   const list = usePagedList<Raw, Row>({
