@@ -1,5 +1,5 @@
 import { $http, $httpsencrypt, succeeded, type Params } from '@/core/clients'
-import type { Text } from '@/core/language/texts'
+import { pick, type Text } from '@/core/language/texts'
 import { store } from '@/core/store'
 import type { Query } from '@/core/navigation/query'
 import type { Bilingual, Id, Lang } from '@/core/store/types'
@@ -45,13 +45,15 @@ interface ClassAnswer extends Record<string, unknown> {
   titlelang?: Text
 }
 
-/** Asked for once a run; what couldn't be had is asked for again the next time. */
+/** Asked for once a run; what couldn't be had is asked for again the next time. Nobody chooses what has no name. */
 async function askClasses(kept: 'periodicalList' | 'initialListMn' | 'initialListZh', path: string, params?: Params): Promise<MagazineClass[]> {
   if (!store[kept].length) {
     const reply = await $http.get<ClassAnswer[] | null>(path, { params })
     if (succeeded(reply) && reply.data) store[kept] = reply.data
   }
-  return (store[kept] as ClassAnswer[]).map(({ id, magazineclass_id, titlelang }) => ({ id: magazineclass_id ?? id ?? '', label: titlelang }))
+  return (store[kept] as ClassAnswer[])
+    .filter(({ titlelang }) => pick(titlelang).text)
+    .map(({ id, magazineclass_id, titlelang }) => ({ id: magazineclass_id ?? id ?? '', label: titlelang }))
 }
 
 export const askMagazineClasses = () => askClasses('periodicalList', 'api/web/v1/MagazineClass/index')
