@@ -5,6 +5,7 @@ import { culture } from './culture'
 import { events } from './events'
 import { made } from './made'
 import { media } from './media'
+import { medicine } from './medicine'
 import { member } from './member'
 import { recordsOf } from './member/records'
 import { periodicals } from './periodicals'
@@ -16,7 +17,7 @@ import { ordersOf } from './shop/orders'
 import { uploading } from './uploads'
 
 /** The same rooms as the application's; an endpoint is a path and a function. */
-const rooms = [core, shell, member, books, periodicals, media, shop, culture, events, made]
+const rooms = [core, shell, member, books, periodicals, media, shop, culture, medicine, events, made]
 
 export const endpoints: Endpoints = {
   ...Object.assign({}, ...rooms.map((room) => room.endpoints)),

@@ -69,17 +69,6 @@ const release = state(() => ({
   ioscontent: settings.version, content: settings.version, remark: 'https://store.library.example/ios', files: 'https://store.library.example/library.apk', android_store: [] as string[],
 }))
 
-/** The medicine rooms choose by these names. */
-const hospitals = [
-  { hospital_id: 1, titlelang: { mn: 'ᠥᠪᠦᠷ ᠮᠣᠩᠭᠣᠯ\u202Fᠤᠨ ᠣᠯᠠᠨ ᠤᠯᠤᠰ\u202Fᠤᠨ ᠮᠣᠩᠭᠣᠯ ᠡᠮᠨᠡᠯᠭᠡ', zh: '内蒙古国际蒙医医院' } },
-  { hospital_id: 2, titlelang: { mn: 'ᠰᠢᠯᠢ\u202Fᠶᠢᠨ ᠭᠣᠣᠯ\u202Fᠤᠨ ᠮᠣᠩᠭᠣᠯ ᠡᠮᠨᠡᠯᠭᠡ', zh: '锡林郭勒盟蒙医医院' } },
-]
-const symptoms = [
-  { symptom_id: 1, titlelang: { mn: 'ᠲᠣᠯᠣᠭᠠᠢ ᠡᠪᠡᠳᠬᠦ', zh: '头痛' } },
-  { symptom_id: 2, titlelang: { mn: 'ᠬᠠᠨᠢᠶᠠᠬᠤ', zh: '咳嗽' } },
-  { symptom_id: 3, titlelang: { mn: 'ᠬᠠᠯᠠᠭᠤᠷᠠᠬᠤ', zh: '发热' } },
-]
-
 export const core: Endpoints = {
   'api/base/v1/appios/info/': () => ({ status: 2 }),
   'api/base/v1/appios/iconlink': () => `${settings.backend}assets/icons.css`,
@@ -102,8 +91,6 @@ export const core: Endpoints = {
     { id: 'cld', name: '少儿版', dis: false, child: [{ id: 'mn', name: 'ᠮᠣᠩᠭᠣᠯ', dis: true }, { id: 'zh', name: '中文', dis: false }] },
   ],
   'api/base/v1/region/treelist': () => regions,
-  'api/web/v3/hospital/index': () => hospitals,
-  'api/web/v3/symptoms/index': () => symptoms,
   'api/web/v3/resources/resourcesredata': renewAddress,
 
   '__records': ({ world }) => ({ ...records(world), shares: shares(world) }),

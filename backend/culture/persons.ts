@@ -1,8 +1,9 @@
 import { everyChapter } from '../books/catalogue'
 import { artists, authors, type Author } from '../books/data/authors'
 import { books } from '../books/data/books'
-import { number, paged, refuse, type Call, type Endpoints } from '../endpoint'
+import { number, paged, refuse, text, type Call, type Endpoints } from '../endpoint'
 import { songs } from '../media/data/songs'
+import { doctorRecord, doctorsFor } from '../medicine/doctors'
 import { issues } from '../periodicals/data/magazines'
 import { seal } from '../protocol'
 import { has, search, type Filters } from '../search'
@@ -37,8 +38,10 @@ const songsOf = ({ name_lang }: Author) => songs.filter(({ authorlist }) => auth
   .map(({ song_base_id, titlelang }) => ({ song_base_id, titlelang }))
 
 export const personRoom: Endpoints = {
-  'api/web/v3/author/newslist': ({ params }) => paged(search(persons, filters, params, ({ name_lang }) => name_lang).map(row), params),
+  'api/web/v3/author/newslist': ({ params }) => paged(text(params.type) === '3' ? doctorsFor(params) : search(persons, filters, params, ({ name_lang }) => name_lang).map(row), params),
   'api/web/v3/author/newsinfo': (call) => {
+    const doctor = doctorRecord(call.params.author_id)
+    if (doctor) return doctor
     const person = personOf(call)
     return { ...row(person), imgthumb: person.img, imgthumbm: person.imgm, content_lang: seal(person.introductionlang) }
   },
