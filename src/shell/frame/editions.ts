@@ -76,8 +76,8 @@ export const chinese: EditionFrame = {
   ],
   reserve: { '/privacy': '4.6rem', '/readbookactivityCreateZh': '4.6rem' },
   edgeless: (path) => !['/Zharticledeail', '/zhBookInfo'].includes(path) && !chinese.tabPages(path),
-  // Readers go from list to book to list, down the menu, and back through all of them.
-  reused: (path) => !['/zhBookList', '/zhBookLisGongGong', '/zhBookSideView', '/zhBookElectron', '/BookMedListZh', '/zhSublevel'].includes(path),
+  // Readers go from list to book or doctor to list, down the menu, and back through all of them.
+  reused: (path) => !['/zhBookList', '/zhBookLisGongGong', '/zhBookSideView', '/zhBookElectron', '/BookMedListZh', '/zhSublevel', '/doctorListZh'].includes(path),
   kept: chineseKept,
 }
 

@@ -20,7 +20,7 @@ export interface Entry {
 interface Options<Raw, Row, Filters extends object> {
   /** Whose banner stands before the rows; without one there is none. */
   lang?: Lang
-  request: (condition: Params) => Promise<ClientReply<Raw[]>>
+  request: (condition: Params) => Promise<ClientReply<Raw[] | null>>
   /** What the list asks for; the pairs of a menu entry speak after it. Null asks for nothing. */
   condition: (entry: Entry) => Params | null
   /** What the reader narrows the list by, as an entry begins. The menu entry may say otherwise until the reader changes it. */

@@ -8,8 +8,8 @@ export interface Choice {
   label: Text
   value: Id
   disabled?: boolean
-  /** Loads the choices below this one; null when they can't be had. */
-  below?: () => Promise<Choice[] | null>
+  /** The choices below this one, or what loads them; null when they can't be had. */
+  below?: Choice[] | (() => Promise<Choice[] | null>)
 }
 
 /** Ids come as numbers or as texts. */
@@ -23,7 +23,10 @@ function remembered<T>(load: () => Promise<T[] | null>) {
 
 /** A tree that came whole as choices. */
 export const treeChoices = <Node extends { child?: Node[] | null }>(nodes: readonly Node[], read: (node: Node) => Pick<Choice, 'label' | 'value'>): Choice[] =>
-  nodes.map((node) => ({ ...read(node), below: node.child?.length ? async () => treeChoices(node.child ?? [], read) : undefined }))
+  nodes.map((node) => ({ ...read(node), below: node.child?.length ? treeChoices(node.child, read) : undefined }))
+
+/** All choices that came, at every depth. */
+export const withBelow = (choices: readonly Choice[]): Choice[] => choices.flatMap((choice) => [choice, ...(Array.isArray(choice.below) ? withBelow(choice.below) : [])])
 
 /** The book classification as choices that bear the codes of their classes. */
 export async function classChoices(pid: Id = 0, lang: Lang = store.lang): Promise<Choice[] | null> {
