@@ -20,6 +20,7 @@ import { quitOnSecondPress } from './shell/frame/backKey'
 import { screens as culture } from './culture/screens'
 import { screens as events } from './events/screens'
 import { screens as media } from './media/screens'
+import { screens as medicine } from './medicine/screens'
 import { screens as member } from './member/screens'
 import { screens as periodicals } from './periodicals/screens'
 import { layouts, screens as shell } from './shell/screens'
@@ -28,7 +29,7 @@ import { screens as shop } from './shop/screens'
 import './shell/look.css'
 import 'virtual:icons.css'
 
-installRoutes(layouts, { ...shell, ...member, ...books, ...media, ...periodicals, ...shop, ...culture, ...events }, () => import('./shell/NotBuiltYet.vue'))
+installRoutes(layouts, { ...shell, ...member, ...books, ...media, ...periodicals, ...shop, ...culture, ...medicine, ...events }, () => import('./shell/NotBuiltYet.vue'))
 helpWebkit()
 beginWithScreen()
 followLifecycle()
