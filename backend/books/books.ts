@@ -3,9 +3,11 @@ import { textOf } from './files'
 import { bookRow, books, findBook, type Book } from './data/books'
 import { cultures, customClasses, libraryClasses, multilevelClasses, presses } from '../core/classes'
 import { libraries } from '../core/libraries'
-import { priceClassOf } from '../core/priceClasses'
+import { priceClasses, priceClassOf } from '../core/priceClasses'
 import { list, number, paged, text, type Bilingual, type Call, type Endpoints } from '../endpoint'
 import { copiesLeft } from '../shop/wares'
+import { filmsOfBook } from '../media/data/films'
+import { listenBooksOf } from '../media/data/listenBooks'
 import { isMarked } from './marks'
 import { banner } from '../made/pictures'
 import { seal } from '../protocol'
@@ -63,12 +65,11 @@ function bookFor({ params, world }: Call) {
 /** Which tabs a book, an issue or a page has besides the usual ones. */
 function tabsOf({ params }: Call) {
   const book = number(params.type) === 1 ? findBook(params.book_id) : undefined
-  const heard = book?.isaudiobook === 2
   return {
     ismulu: hasCatalogue(params.type, params.book_id) ? 1 : 0,
-    isvideos: book?.category_id === 14 ? 1 : 0,
-    isaudiojd: heard ? 1 : 0,
-    isaudiojj: heard && book.book_id % 3 === 0 ? 1 : 0,
+    isvideos: book ? filmsOfBook(book.book_id).length : 0,
+    isaudiojd: book ? listenBooksOf(book.book_id, 1).length : 0,
+    isaudiojj: book ? listenBooksOf(book.book_id, 2).length : 0,
   }
 }
 
@@ -94,15 +95,17 @@ function holdings({ params }: Call) {
     })))
 }
 
-/** The pictures of a topic: upright beside a Mongolian list, lying above a Chinese one. */
+/** The pictures of a topic: upright beside a Mongolian list, lying above a Chinese one and above whatever is looked at. */
 function topicPictures({ params }: Call) {
   const topic = priceClassOf(params.priceclass_id)
   if (!topic) return []
   const lang = params.lang === 'mn' ? 'mn' : 'zh'
-  const size = lang === 'mn' ? { width: 93, height: 800 } : { width: 1008, height: 160 }
+  const looked = [priceClasses.folkVideos, priceClasses.paintings].includes(topic)
+  const size = lang === 'mn' && !looked ? { width: 93, height: 800 } : { width: 1008, height: 160 }
   const first = booksFor({ priceclass_id: topic.id, lang })[0]
   return [{
-    img: seal(banner(`topic/${topic.id}-${lang}`, { [lang]: topic.titlelang[lang] }, size)),
+    // Upright words find no room in a lying picture.
+    img: seal(banner(`topic/${topic.id}-${lang}`, looked && lang === 'mn' ? {} : { [lang]: topic.titlelang[lang] }, size)),
     type: 1,
     herf: first ? `${lang === 'mn' ? '/BookInfo' : '/zhBookInfo'}?id=${first.book_id}&priceclassId=${topic.id}` : '',
   }]
@@ -125,6 +128,5 @@ export const bookRoom: Endpoints = {
 
   'api/web/v3/press/newindex': () => presses,
   'api/base/v3/culture/slugfind': () => cultures,
-  'api/base/v3/custom/newindex': () => customClasses,
   'api/base/v3/zhongtuclassweb/treeindex': ({ params }) => libraryClasses.filter(({ pid }) => pid === number(params.pid)),
 }

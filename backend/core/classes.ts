@@ -59,6 +59,11 @@ export const customClasses: CustomClass[] = [
   custom(37, 'ᠡᠷᠲᠡᠨ\u202Fᠦ ᠨᠣᠮ', '古籍'),
 ]
 
+/** By these, what is read aloud is found. */
+export const listeningClasses: CustomClass[] = [
+  custom(60, 'ᠰᠣᠨᠣᠰᠳᠠᠭ ᠨᠣᠮ', '听书', [custom(61, 'ᠤᠷᠠᠨ ᠵᠣᠬᠢᠶᠠᠯ', '文学'), custom(62, 'ᠲᠡᠦᠬᠡ', '历史'), custom(63, 'ᠬᠡᠦᠬᠡᠳ\u202Fᠦᠨ ᠨᠣᠮ', '少儿'), custom(64, 'ᠤᠷᠠᠯᠢᠭ ᠰᠣᠶᠣᠯ', '艺术与语言')]),
+]
+
 export interface MultilevelClass {
   class_id: number
   titlelang: Bilingual

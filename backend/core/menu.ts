@@ -67,7 +67,7 @@ const reading: Entry[] = [
 
 const listeningRooms: Entry[] = [
   { names: ['ᠳᠠᠭᠤᠲᠤ ᠨᠣᠮ', '有声书'], paths: ['/BSound', '/BSound_zh'], with: { isaudiobook: 2 } },
-  { names: ['ᠰᠣᠨᠣᠰᠳᠠᠭ ᠨᠣᠮ', '听书'], paths: ['/AudioRead', '/AudioReadZh'], with: { read_type: 2, priceclass_id: listening.id } },
+  { names: ['ᠰᠣᠨᠣᠰᠳᠠᠭ ᠨᠣᠮ', '听书'], paths: ['/AudioRead', '/AudioReadZh'], with: { read_type: 2, classify_id: 60, priceclass_id: listening.id } },
   { names: ['ᠠᠷᠠᠳ\u202Fᠤᠨ ᠳᠠᠭᠤᠤ', '民歌'], paths: ['/FolkSong', '/FolkSongZh'], with: { classify_id: 141 } },
   { names: ['ᠦᠯᠢᠭᠡᠷ', '乌力格尔'], paths: ['/Uliger', '/UligerZh'], with: { classify_id: 251, priceclass_id: tales.id } },
   { names: ['ᠵᠣᠬᠢᠶᠠᠮᠠᠯ ᠳᠠᠭᠤᠤ', '创作歌曲'], paths: ['/ComposeSongs', '/ComposeSongsZh'], with: { classify_id: 241 } },
@@ -77,8 +77,8 @@ const listeningRooms: Entry[] = [
 ]
 
 const watching: Entry[] = [
-  { names: ['ᠸᠢᠳᠢᠣ\u180B', '视频'], paths: ['/BookTopics', '/BookTopicsZh'], with: { pid: folkVideos.id } },
-  { names: ['ᠳᠠᠭᠤᠨ ᠰᠢᠩᠭᠡᠭᠡᠯᠲᠡ', '音频'], paths: ['/audiolist', '/zhaudiolist'], with: { pid: listening.id } },
+  { names: ['ᠸᠢᠳᠢᠣ\u180B', '视频'], paths: ['/BookTopics', '/BookTopicsZh'], with: { pid: folkVideos.id, custom_id: 90, cid: 120 } },
+  { names: ['ᠳᠠᠭᠤᠨ ᠰᠢᠩᠭᠡᠭᠡᠯᠲᠡ', '音频'], paths: ['/audiolist', '/zhaudiolist'], with: { pid: folkVideos.id } },
   { names: ['ᠳᠦᠷᠰᠦ ᠰᠢᠩᠭᠡᠭᠡᠯᠲᠡ', '音像制品'], paths: ['/AlbumMn', '/AlbumZh'], with: { priceclass_id: albums.id } },
   { names: ['ᠵᠢᠷᠤᠭ', '绘画'], paths: ['/painting', '/zhpainting'], with: { priceclass_id: priceClasses.paintings.id } },
 ]

@@ -3,15 +3,14 @@ import { multilevelClasses } from '../core/classes'
 import { books, type Book } from '../books/data/books'
 import { quizzesFor } from '../events/competitions/quizzes'
 import { recommendedWorks } from '../events/recitation/works'
+import { listenBooks } from '../media/data/listenBooks'
 import { songs } from '../media/data/songs'
+import { mayListen } from '../media/listenBooks'
 import { memberOf } from '../member/members'
 import { number, paged, refuse, text, type Call, type Endpoints } from '../endpoint'
-import { isBought } from '../shop/orders'
 import { banner, cover } from '../made/pictures'
 import { seal } from '../protocol'
 import { viewedBooks } from '../core/records'
-import type { Resources } from '../resources'
-import { sound } from '../made/sound'
 import { keepFile } from '../uploads'
 import { state } from '../world'
 
@@ -81,33 +80,21 @@ const newest = (lang: 'mn' | 'zh') => books.filter(({ namelang, library_id }) =>
   .toSorted((one, other) => other.publish_date.localeCompare(one.publish_date)).slice(0, 8)
 
 function recommendedAudio(call: Call): RecommendedAudio[] {
-  const { params, world } = call
-  const heard = books.filter(({ isaudiobook, category_id }) => isaudiobook === 2 && category_id !== 16)
-  const read = heard.slice(0, 1).map((book): RecommendedAudio => ({ type: 1, book_id: book.book_id, book_annex_id: 6000 + book.book_id, titlelang: book.namelang, img: book.imgm, url: '1', voratime: '12:40', ispay: 2 }))
-  const told = heard.slice(3, 4).map((book): RecommendedAudio => {
-    const book_annex_id = 6500 + book.book_id
-    return { type: 2, book_annex_id, titlelang: book.namelang, img: book.imgm, url: '1', voratime: '08:15', ispay: isBought(world, params.member_id, 5, { book_id: book_annex_id }) ? 2 : 1 }
+  const recommended = ([1, 2] as const).flatMap((type) => {
+    // One that anyone may hear, and one that is sold.
+    const recording = listenBooks.find(({ read_type, price }) => read_type === type && Boolean(price) === (type === 2))
+    if (!recording) return []
+    const { book, book_annex_id, voratime } = recording
+    return [{ type, book_id: book.book_id, book_annex_id, titlelang: book.namelang, img: book.imgm, url: '1', voratime, ispay: mayListen(call, recording) ? 2 : 1 }]
   })
   return [
-    ...read,
-    ...told,
+    ...recommended,
     ...songs.slice(0, 1).map((song): RecommendedAudio => ({
       type: 3, song_base_id: song.song_base_id, song_annex_id: song.recordings[0]?.song_annex_id, titlelang: song.titlelang, authorlist: song.authorlist,
       img: seal(cover(`song/${song.song_base_id}`, song.titlelang, { scene: 'stars' })), url: '1', voratime: song.recordings[0]?.voratime, ispay: 2,
     })),
     ...recommendedWorks(call),
   ]
-}
-
-/** What the recommended entries let hear. */
-export const homeSounds: Resources = {
-  ReadBook: { Audio: ({ params }) => seal(sound(`read/${text(params.id)}`, '12:40')) },
-  SpeakBook: {
-    Audio: ({ params, world }) => {
-      if (!isBought(world, params.member_id, 5, { book_id: params.id })) throw refuse({ mn: 'ᠬᠤᠳᠠᠯᠳᠤᠨ ᠠᠪᠤᠭᠠᠷᠠᠢ', zh: '请先购买' }, 400)
-      return seal(sound(`talk/${text(params.id)}`, '08:15'))
-    },
-  },
 }
 
 function keepPoster({ params, world }: Call) {

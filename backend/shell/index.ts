@@ -1,5 +1,5 @@
 import type { Room } from '../resources'
-import { home, homeSounds } from './home'
+import { home } from './home'
 import { visits } from './visits'
 
-export const shell: Room = { endpoints: home, resources: homeSounds, visits }
+export const shell: Room = { endpoints: home, visits }

@@ -2,6 +2,9 @@ import { defineAsyncComponent } from 'vue'
 import { bookSearch } from '@/shell/frame/bookSearch'
 import { followSearch } from './search/follow'
 
+export { providePanel } from './detail/tabs'
+export { useShownBook } from './detail/shownBook'
+
 /** What the book room gives to the title bars and homes. */
 export function offerBookSearch() {
   bookSearch.value = defineAsyncComponent(() => import('./search/BookSearch.vue'))

@@ -7,6 +7,9 @@ const stations = () => import('./stations/StationList.vue')
 const song = () => import('./songs/SongDetail.vue')
 const albums = () => import('./albums/AlbumList.vue')
 const album = () => import('./albums/AlbumDetail.vue')
+const filmGroups = () => import('./films/FilmGroups.vue')
+const film = () => import('./films/FilmDetail.vue')
+const filmGrid = () => import('./films/FilmGrid.vue')
 const instruments = () => import('./instruments/InstrumentList.vue')
 const instrument = () => import('./instruments/InstrumentDetail.vue')
 
@@ -30,6 +33,13 @@ export const screens: Screens = {
   '/AlbumZh': named('Albumname', albums, { lang: 'zh' }),
   '/albumDetailsMn': named('albumDetails_name', album, { lang: 'mn' }),
   '/albumDetailsZh': named('albumDetailsZh_name', album, { lang: 'zh' }),
+  '/BookTopics': named('videos', filmGroups, { lang: 'mn' }),
+  '/BookTopicsZh': named('zhshipin', filmGroups, { lang: 'zh' }),
+  '/SecondList': named('videos', filmGrid, { lang: 'mn' }),
+  '/SecondListZh': named('zhshipin', filmGrid, { lang: 'zh' }),
+  '/BookTopicsDetails': given(film, { lang: 'mn' }),
+  '/BookTopicsDetailsZh': given(film, { lang: 'zh' }),
+  '/VideoCardDetails': given(film, { lang: 'zh' }),
   '/radistationMn': given(stations, { lang: 'mn' }),
   '/radistationZh': given(stations, { lang: 'zh' }),
   '/FolkMusic': named('folkMusicName', instruments, { lang: 'mn' }),

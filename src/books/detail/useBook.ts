@@ -1,4 +1,4 @@
-import { computed, inject, provide, reactive, shallowRef, watch, type InjectionKey } from 'vue'
+import { computed, provide, reactive, shallowRef, watch } from 'vue'
 import { readable } from '@/core/clients/codec'
 import { delHtmlTags } from '@/core/language/text'
 import { visit } from '@/core/navigation/visit'
@@ -9,6 +9,7 @@ import { useDetailTabs } from '@/shell/detail/useDetailTabs'
 import { useMarks } from '@/shell/detail/useMarks'
 import { askBook, placeOf, type BookClass, type BookDetailRecord } from '../api'
 import { presses, recorder } from './actions'
+import { shownBook } from './shownBook'
 import { detailTabs } from './tabs'
 
 const excursions = {
@@ -59,16 +60,8 @@ export function useBook(lang: Lang) {
     collected: computed(() => Number(detail.item?.keep_type) === 2),
     liked: computed(() => Number(detail.item?.zan_type) === 2),
   })
-  provide(key, book)
+  provide(shownBook, book)
   return book
 }
 
 export type Book = ReturnType<typeof useBook>
-const key: InjectionKey<Book> = Symbol('book')
-
-/** The book whose panel this is. */
-export function useShownBook(): Book {
-  const book = inject(key)
-  if (!book) throw new Error('A panel of a book stands inside its screen')
-  return book
-}

@@ -43,6 +43,18 @@ export type Choice =
   | { kind: 'file', file: ItemFile }
   | { kind: 'entry', entry: CatalogueEntry, depth: number }
 
+/** What a sheet of files needs to know. */
+export interface FileChoices {
+  shown: boolean
+  choices: readonly Choice[]
+  choose: (choice: Choice) => unknown
+  close: () => void
+  incomplete?: boolean
+  /** Everything in the topic can be bought at once. */
+  topicOffered?: boolean
+  buyTopic?: () => unknown
+}
+
 const nothing = { mn: $t('m.Nodata'), zh: '暂无数据' }
 
 const isLocked = (ispay: unknown) => Number(ispay) === 1
@@ -125,5 +137,3 @@ export function useFiles(kindOf: keyof typeof fileKinds, edition: Lang | 'child'
     buyTopic: () => buy({ productlx: kind.topic, book_id: place().priceclassId as Id, ztable_id: place().id }),
   })
 }
-
-export type Files = ReturnType<typeof useFiles>

@@ -18,6 +18,8 @@ export interface Entry {
 }
 
 interface Options<Raw, Row, Filters extends object> {
+  /** Which pair of a menu entry names the price class. */
+  classPair?: 'priceclass_id' | 'pid'
   /** Whose banner stands before the rows; without one there is none. */
   lang?: Lang
   request: (condition: Params) => Promise<ClientReply<Raw[] | null>>
@@ -29,7 +31,7 @@ interface Options<Raw, Row, Filters extends object> {
   pageSize?: number
   /** An entry begins, or begins again: classes to choose from are asked for here. */
   begins?: () => void
-  /** Opened by the same menu entry again, it is as it was left as well. */
+  /** Opened by the same menu entry again, it is as it was left as well; other screens always find it fresh. */
   stays?: boolean
 }
 
@@ -37,11 +39,11 @@ interface Options<Raw, Row, Filters extends object> {
  * A list that a menu entry or another screen opens, with the banner of its price class and what the reader narrows
  * it by. Whoever opens it finds it fresh; whoever comes back finds it as it was left.
  */
-export function useEntryList<Raw, Filters extends object, Row = Raw>({ lang, request, condition, filters: initial, row, pageSize, begins, stays = false }: Options<Raw, Row, Filters>) {
+export function useEntryList<Raw, Filters extends object, Row = Raw>({ classPair = 'priceclass_id', lang, request, condition, filters: initial, row, pageSize, begins, stays = false }: Options<Raw, Row, Filters>) {
   const { query } = useScreen()
   const entry = computed((): Entry => {
     const fromMenu = Boolean(query.value.parameter)
-    const ofMenu = menuPairs(query.value.parameter).find(({ key }) => key === 'priceclass_id')?.val
+    const ofMenu = menuPairs(query.value.parameter).find(({ key }) => key === classPair)?.val
     return { query: query.value, fromMenu, priceclassId: String((fromMenu ? ofMenu : query.value.priceclassId) || '') }
   })
 
@@ -78,7 +80,7 @@ export function useEntryList<Raw, Filters extends object, Row = Raw>({ lang, req
     request,
     row,
     pageSize,
-    entry: () => (stays ? query.value.parameter ?? null : [query.value, opened.value]),
+    entry: () => (stays && query.value.parameter) || [query.value, opened.value],
   })
 
   /** Asks anew with what the reader has just chosen. */

@@ -1,0 +1,39 @@
+import { reactive, ref, shallowRef } from 'vue'
+import { readable } from '@/core/clients/codec'
+import { say, showToastMask } from '@/core/feedback'
+import { $t } from '@/core/language/messages'
+import { $getResources } from '@/core/library/resources'
+import { isOnline } from '@/core/phone/connection'
+import type { Id, Lang } from '@/core/store/types'
+import { openDocument } from '@/shell/detail/entries'
+import type { Choice, FileChoices } from '@/shell/detail/useFiles'
+import type { FilmGroup } from './api'
+import { filesOf, type GroupFiles } from './groups'
+
+/** The documents that go with a class of films. */
+export function useGroupFiles(lang: Lang, priceClass: () => string) {
+  const shown = ref(false)
+  const choices = shallowRef<Choice[]>([])
+  let id: Id = ''
+
+  async function open({ fidlist, child }: FilmGroup) {
+    if (!isOnline()) return
+    id = fidlist?.videos_category_id ?? ''
+    showToastMask(true, 12_000)
+    const files = await $getResources<GroupFiles>({ model: 'VideoCategory', filetype: 'File', id, type1: 57, name: '视频分类pdf按钮', libidarr: child?.[0]?.libidarr })
+    showToastMask(false)
+    if (!files) return
+    choices.value = filesOf(files)
+    shown.value = choices.value.length > 0
+    if (!shown.value) say({ mn: $t('m.Nodata'), zh: '暂无数据' })
+  }
+
+  const close = () => void (shown.value = false)
+  const choose: FileChoices['choose'] = (choice) => {
+    if (choice.kind !== 'file') return
+    close()
+    return openDocument(lang, readable(choice.file.url), { reading: 'videoclass', id, priceclassId: priceClass() })
+  }
+
+  return reactive({ shown, choices, open, close, choose })
+}
