@@ -15,9 +15,9 @@ async function look(page: Page, word: string) {
   await page.locator('.search-field [type=submit]').click()
 }
 
-for (const { lang, dictionary, proverbs, word, source, sayings } of [
-  { lang: 'zh', dictionary: '/translateZh', proverbs: '/proverbZh', word: '马', source: '蒙古语词典', sayings: ['儿女', '母亲', '谚语集'] },
-  { lang: 'mn', dictionary: '/translate', proverbs: '/proverb', word: 'ᠮᠣᠷᠢ', source: 'ᠮᠣᠩᠭᠣᠯ ᠬᠡᠯᠡ\u202Fᠶᠢᠨ ᠲᠣᠯᠢ', sayings: ['ᠦᠷ\u180Eᠡ', 'ᠡᠬᠡ\u202Fᠶᠢᠨ ᠰᠡᠳᠬᠢᠯ', 'ᠵᠦᠢᠷ ᠰᠡᠴᠡᠨ ᠦᠭᠡ\u202Fᠶᠢᠨ ᠴᠢᠭᠤᠯᠭᠠᠨ'] },
+for (const { lang, dictionary, proverbs, keywords, word, source, sayings, keyword } of [
+  { lang: 'zh', dictionary: '/translateZh', proverbs: '/proverbZh', keywords: '/keywordIndexZh', keyword: ['母亲', '草原的风'], word: '马', source: '蒙古语词典', sayings: ['儿女', '母亲', '谚语集'] },
+  { lang: 'mn', dictionary: '/translate', proverbs: '/proverb', keywords: '/keywordIndex', keyword: ['ᠡᠵᠢ', 'ᠲᠠᠯ\u180Eᠠ\u202Fᠶᠢᠨ ᠰᠠᠯᠬᠢ'], word: 'ᠮᠣᠷᠢ', source: 'ᠮᠣᠩᠭᠣᠯ ᠬᠡᠯᠡ\u202Fᠶᠢᠨ ᠲᠣᠯᠢ', sayings: ['ᠦᠷ\u180Eᠡ', 'ᠡᠬᠡ\u202Fᠶᠢᠨ ᠰᠡᠳᠬᠢᠯ', 'ᠵᠦᠢᠷ ᠰᠡᠴᠡᠨ ᠦᠭᠡ\u202Fᠶᠢᠨ ᠴᠢᠭᠤᠯᠭᠠᠨ'] },
 ] as const) {
   test.describe(lang, () => {
     test.beforeEach(({ device }) => device({ ...reader, lang }))
@@ -60,6 +60,21 @@ for (const { lang, dictionary, proverbs, word, source, sayings } of [
       await expect(heading(page, book)).toBeVisible()
       await page.goBack()
       await expect(found).toBeVisible()
+    })
+
+    test('a keyword leads to a book that holds it, also from its address alone, and back to where the reader was', async ({ page }) => {
+      const [name, book] = keyword
+      await page.goto(`/#${keywords}`)
+      await look(page, name)
+      await heading(page, name).click()
+      await expect(cells(page).first().locator('mark').first()).toHaveText(name)
+      await page.reload()
+      await cells(page).filter({ hasText: book }).first().click()
+      await expect(heading(page, book)).toBeVisible()
+      await page.goBack()
+      await expect(cells(page).first().locator('mark').first()).toHaveText(name)
+      await page.goBack()
+      await expect(heading(page, name)).toBeVisible()
     })
   })
 }

@@ -99,6 +99,9 @@ function paragraphsOf({ chapter: { title, directory_id }, number }: Page): Bilin
   return number === 1 ? [marked('h3', title), ...paragraphs] : paragraphs
 }
 
+/** What stands on the first page of a chapter's text. */
+export const beginningOf = (chapter: Chapter) => (chapter.text ? paragraphsOf({ chapter, number: 1 }).slice(1) : [])
+
 function readPage({ params }: Call) {
   const content_id = number(params.content_id)
   const [directory_id, at] = [Math.floor(content_id / 100), content_id % 100]

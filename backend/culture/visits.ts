@@ -6,6 +6,7 @@ const author = { ...first, type: 1 }
 export const visits: Visits = {
   '/AuthorDetailz': author, '/zhAuthorDetail': author,
   '/mtidingsdetail': first, '/ztidingsdetail': first,
+  '/relatedContent': first, '/relatedContentZh': first,
   '/questionDetails': { stem_id: 1 }, '/questionDetailsZh': { stem_id: 1 },
   '/InforCharacter': first, '/InforCharacter_zh': first,
   '/InforGloriousYears': first, '/InforGloriousYears_zh': first,

@@ -14,6 +14,8 @@ const event = () => import('./history/EventDetail.vue')
 const characters = () => import('./history/CharacterGrid.vue')
 const character = () => import('./history/CharacterDetail.vue')
 const dictionary = () => import('./words/dictionary/Dictionary.vue')
+const keywords = () => import('./words/keywords/KeywordIndex.vue')
+const related = () => import('./words/keywords/RelatedContent.vue')
 const questions = () => import('./words/questions/QuestionList.vue')
 const question = () => import('./words/questions/QuestionDetail.vue')
 const sayings = () => import('./words/sayings/SayingList.vue')
@@ -67,4 +69,8 @@ export const screens: Screens = {
   '/questionBankZh': named('questionBankZhName', questions, { lang: 'zh' }),
   '/questionDetails': given(question, { lang: 'mn' }),
   '/questionDetailsZh': given(question, { lang: 'zh' }),
+  '/keywordIndex': named('KeywordName', keywords, { lang: 'mn' }),
+  '/keywordIndexZh': named('keywordIndexName_zh', keywords, { lang: 'zh' }),
+  '/relatedContent': named('relatedName', related, { lang: 'mn' }),
+  '/relatedContentZh': named('relatedName_zh', related, { lang: 'zh' }),
 }

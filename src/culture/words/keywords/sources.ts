@@ -1,0 +1,27 @@
+import type { Place } from '@/core/navigation/router'
+import type { Bilingual, Lang } from '@/core/store/types'
+import { content, type Screen } from '@/shell/purchase/content'
+import type { Related } from './api'
+
+interface Source {
+  tag: Pick<Bilingual, 'mn' | 'zh'>
+  screen: Screen
+  /** What its screen calls the id. */
+  key?: string
+}
+
+/** Where keywords stand, by the number that the back-end gives each kind. */
+const sources: Record<string, Source> = {
+  1: { tag: { mn: '(ᠨᠣᠮ)', zh: '(书)' }, screen: content.book },
+  2: { tag: { mn: '(ᠮᠡᠳᠡᠯᠭᠡ\u202Fᠶᠢᠨ ᠬᠥᠮᠥᠷᠭᠡ)', zh: '(知识库)' }, screen: { mn: '/questionDetails', zh: '/questionDetailsZh' }, key: 'stem_id' },
+  3: { tag: { mn: '(ᠠᠷᠠᠳ\u202Fᠤᠨ ᠳᠠᠭᠤᠤ)', zh: '(民歌)' }, screen: content.song },
+  4: { tag: { mn: '(ᠡᠮ)', zh: '(药)' }, screen: { mn: '/drugDetails', zh: '/drugDetailsZh' } },
+}
+
+export const tagOf = ({ from }: Related) => sources[from]?.tag
+
+/** The screen of the work that a passage belongs to; null where there is none. */
+export function placeOf({ from, primary_table_keyid, table_keyid }: Related, lang: Lang): Place | null {
+  const source = sources[from]
+  return source ? { path: source.screen[lang], query: { [source.key ?? 'id']: primary_table_keyid ?? table_keyid } } : null
+}
