@@ -145,3 +145,21 @@ test('a refused microphone begins no take, and later presses lead to the phone\'
   await expect(page.getByText('请前往手机设置并开启麦克风权限')).toBeVisible()
   await expect(page.getByRole('timer')).toBeHidden()
 })
+
+test('a recitation that the home recommends goes on with its text; one that is sold is heard once it is paid', async ({ page, device }) => {
+  await device({ ...reader, lang: 'zh' })
+  await page.goto('/#/zh')
+  const recommended = page.locator('.home-audio article').filter({ hasText: '草原的诗' })
+  await recommended.getByRole('button').click()
+  await expect(bar(page)).toContainText('草原的诗 — 萨仁')
+  await recommended.click()
+  await expect(page.getByRole('main').getByRole('button', { name: '暂停' })).toBeVisible()
+  await expect(bar(page)).toBeHidden()
+
+  await page.goto(`/#/Audition_zh?ItemInfor=${JSON.stringify({ material_id: 13 })}`)
+  await press(page, '播放')
+  await page.getByRole('dialog').getByRole('button', { name: '支付', exact: true }).click()
+  await expect(page).toHaveURL(/Audition_zh.*ispayTure/)
+  await press(page, '播放')
+  await hearsPast(page, 1)
+})

@@ -2,7 +2,7 @@ import { cultures } from '../../core/classes'
 import type { Bilingual } from '../../endpoint'
 import { banner } from '../../made/pictures'
 import { people } from '../../media/data/songs'
-import { wordsOf, type Theme } from '../../media/data/verses'
+import { asMarkup, wordsOf, type Theme } from '../../media/data/verses'
 import { seal } from '../../protocol'
 
 /** What readers recite: texts in five classes, and pieces of music to read over in two. */
@@ -90,8 +90,6 @@ export const materialClasses = shelves.map(({ name, scene }, at): MaterialClass 
   classify_id: 61 + at, titlelang: name, img: seal(banner(`recitation/class-${at}`, {}, { scene, width: 600, height: 340 })),
 }))
 
-const asMarkup = (words: string) => words.split('\n\n').map((verse) => `<p>${verse.replaceAll('\n', '<br>')}</p>`).join('')
-
 /** Numbered through all classes; the home recommends the first of the first two. */
 export const materials = shelves.flatMap(({ cid, texts }, shelf) => texts.map((text) => ({ text, cid, classify_id: 61 + shelf })))
   .map(({ text: [mn, zh, author, theme, markup], ...classes }, at): Material => {
@@ -100,7 +98,7 @@ export const materials = shelves.flatMap(({ cid, texts }, shelf) => texts.map((t
       material_id: at + 1,
       titlelang: { mn, zh },
       authorlang: people(author)[0] ?? { mn: '', zh: author },
-      contentlang: markup ? { mn: asMarkup(words.mn), zh: asMarkup(words.zh) } : words,
+      contentlang: markup ? asMarkup(words) : words,
       ...classes,
     }
   })

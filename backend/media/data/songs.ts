@@ -2,7 +2,7 @@ import { formatDuration } from '@/core/language/text'
 import { authors } from '../../books/data/authors'
 import { priceClasses, type PriceClass } from '../../core/priceClasses'
 import type { Bilingual } from '../../endpoint'
-import { wordsOf, type Theme } from './verses'
+import { asMarkup, wordsOf, type Theme } from './verses'
 
 /** The classes of the song base; a menu entry names one, and what stands under it can be chosen. */
 export interface SongClass {
@@ -199,11 +199,6 @@ const shelves: Shelf[] = [
 ]
 
 const none: Bilingual = { mn: '', zh: '' }
-
-const asMarkup = ({ mn, zh }: Bilingual): Bilingual => {
-  const paragraphs = (words: string) => words.split('\n\n').map((verse) => `<p>${verse.replaceAll('\n', '<br>')}</p>`).join('')
-  return { mn: paragraphs(mn), zh: paragraphs(zh) }
-}
 
 /** Short, and each of another length: a wrong one is seen as well as heard. */
 const recordingsOf = (song: number, { recordings = ['sung'], sample, price = '' }: Entry, topic?: PriceClass) => recordings.map((take, at): Recording => {

@@ -85,3 +85,8 @@ export function wordsOf(theme: Theme, from: number): Bilingual {
   const written = (side: 0 | 1) => inOrder.map((verse) => verse[side].replaceAll(' / ', '\n')).join('\n\n')
   return { mn: written(0), zh: written(1) }
 }
+
+export const asMarkup = ({ mn, zh }: Bilingual): Bilingual => {
+  const paragraphs = (words: string) => words.split('\n\n').map((verse) => `<p>${verse.replaceAll('\n', '<br>')}</p>`).join('')
+  return { mn: paragraphs(mn), zh: paragraphs(zh) }
+}

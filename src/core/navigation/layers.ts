@@ -1,6 +1,6 @@
 import { onScopeDispose, watch } from 'vue'
 import { positionNow } from './history'
-import { router } from './router'
+import { back, router } from './router'
 
 /** What lies over the screen on show, the topmost last: each knows how to close itself. */
 const layers: (() => void)[] = []
@@ -22,6 +22,31 @@ export function useLayer(shown: () => boolean, close: () => void) {
     end = isShown ? layOver(close) : () => {}
   }, { immediate: true })
   onScopeDispose(() => end())
+}
+
+/** While a screen holds something that would be lost, going back asks first. */
+export function useHeld(holds: () => boolean, mayLeave: () => Promise<boolean>) {
+  let end = () => {}
+  let asking = false
+  let left = false
+
+  function hold() {
+    end = layOver(async () => {
+      hold()
+      if (asking) return
+      asking = true
+      const leaves = await mayLeave()
+      asking = false
+      if (!leaves || left) return
+      end()
+      back()
+    })
+  }
+  watch(holds, (isHeld) => (isHeld ? hold() : end()))
+  onScopeDispose(() => {
+    left = true
+    end()
+  })
 }
 
 /** False when nothing lies over the screen. */

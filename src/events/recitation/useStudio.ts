@@ -1,8 +1,8 @@
-import { computed, onScopeDispose, watch } from 'vue'
+import { computed, watch } from 'vue'
 import { succeeded } from '@/core/clients'
 import { ask, say, showToastMask } from '@/core/feedback'
-import { layOver } from '@/core/navigation/layers'
-import { back, push } from '@/core/navigation/router'
+import { useHeld } from '@/core/navigation/layers'
+import { push } from '@/core/navigation/router'
 import { useScreen } from '@/core/navigation/screen'
 import { isOnline } from '@/core/phone/connection'
 import { useRecorder } from '@/core/phone/recorder'
@@ -25,7 +25,7 @@ const texts = {
 
 /** A text is read aloud over music, and becomes a draft. */
 export function useStudio(lang: Lang) {
-  const { path, query } = useScreen()
+  const { path, query, shown } = useScreen()
   const material = computed(() => query.value.ItemInfor as RecitationMaterial | undefined)
   const record = (mark: string) => saveUserBehavior({ book_id: query.value.id as Id, type: 11, path, mark })
 
@@ -66,32 +66,14 @@ export function useStudio(lang: Lang) {
     showToastMask(true)
     const saved = await recorder.save(keep)
     showToastMask(false)
-    if (!saved || left) return
+    if (!saved) return
     say(texts.saved, 2000)
-    void push(drafts[lang])
+    if (shown.value) void push(drafts[lang])
   }
 
-  let left = false
-  let uncover = () => {}
-  let asking = false
-  /** The take lies over the screen: going back asks before it is lost. */
-  function cover() {
-    uncover = layOver(async () => {
-      cover()
-      if (asking) return
-      asking = true
-      recorder.stop()
-      const leaves = await ask(texts.leave)
-      asking = false
-      if (!leaves || left) return
-      uncover()
-      back()
-    })
-  }
-  watch(() => ['recording', 'stopped', 'saving'].includes(recorder.phase), (holds) => (holds ? cover() : uncover()))
-  onScopeDispose(() => {
-    left = true
-    uncover()
+  useHeld(() => ['recording', 'stopped', 'saving'].includes(recorder.phase), () => {
+    recorder.stop()
+    return ask(texts.leave)
   })
 
   return { material, music, recorder, pause, again, save }

@@ -69,12 +69,13 @@ export const recitationOrder = ({ work_id = '', material_id = '' }: Pick<Playlis
 export const recitationTitle = ({ titlelang, authorlang }: Pick<PlaylistEntry, 'titlelang' | 'authorlang'>, lang: Lang) =>
   [inOrder(titlelang, lang), inOrder(authorlang, lang)].filter(Boolean).join(' — ')
 
+/** The reader's own are told apart by their texts. */
 const recitations = (screen: Screen, name: string): PlaylistKind => ({
   sound: 'recitation',
   screen,
   id: ({ work_id = '' }) => work_id,
   name: recitationTitle,
-  label: ({ username, titlelang }, lang) => username || inOrder(titlelang, lang),
+  label: ({ titlelang }, lang) => inOrder(titlelang, lang),
   resource: { model: 'AudioResources', type1: 53, name },
   buy(entry) {
     void buyDigital(recitationOrder(entry))
@@ -99,6 +100,7 @@ export const playlistKinds = {
   },
   zy: {
     ...recitations(content.recitation, '点击试听中音频播放按钮'),
+    label: ({ username, titlelang }, lang) => username || inOrder(titlelang, lang),
     counts: ({ work_id }) => ({ book_id: work_id, type: 53, mark: '试听中音频播放' }),
   },
   drafts: recitations(content.drafts, '点击草稿箱中音频播放按钮'),
