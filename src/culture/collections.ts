@@ -1,8 +1,9 @@
 import { h } from 'vue'
 import portrait from '@/assets/portrait.svg'
-import { memberId } from '@/core/clients'
+import { memberId, succeeded } from '@/core/clients'
 import { store } from '@/core/store'
 import type { Collection } from '@/shell/list/collection'
+import type { Choice } from '@/shell/widgets/choices'
 import Tile from '@/shell/widgets/Tile.vue'
 import { askAlbums, type Album, type Painting } from './paintings/api'
 import FoundPainting from './paintings/FoundPainting.vue'
@@ -10,6 +11,8 @@ import { paintingsOf } from './paintings/usePaintings'
 import { askPersons, type Person, type PersonType } from './persons/api'
 import { born } from './persons/born'
 import { openPerson } from './persons/openPerson'
+import { askLanguages, lookUp, type WordEntry } from './words/dictionary/api'
+import DictionaryEntry from './words/dictionary/DictionaryEntry.vue'
 import { askSayings, type Saying } from './words/sayings/api'
 import SayingCell from './words/sayings/SayingCell.vue'
 
@@ -24,6 +27,17 @@ const persons = (type: PersonType): Collection<Person> => ({
 })
 export const authors = persons(1)
 export const artists = persons(2)
+
+export const dictionary: Collection<WordEntry> = {
+  ask: lookUp,
+  draw: (entry, word, { language, libidarr }) => h(DictionaryEntry, { entry, word, language: String(language), libidarr, lang: 'mn', released: true }),
+}
+
+/** The languages of dictionaries, those that are asked for. */
+export const dictionaryLanguages = (...wanted: string[]) => async (): Promise<Choice[]> => {
+  const reply = await askLanguages()
+  return (succeeded(reply) ? reply.data ?? [] : []).filter(({ alis }) => wanted.includes(String(alis))).map(({ alis, name_lang }) => ({ value: alis, label: name_lang }))
+}
 
 /** Proverbs, riddles and couplets; their class is part of what is asked. */
 export const sayings: Collection<Saying> = {

@@ -132,6 +132,20 @@ export const groups: { title?: Label, models: Model[] }[] = [
         chips: { name: label('m.book_paper_author', '作者') },
         results: [{ record: 'Author', query: { ...words('name'), type: code(1, 'name') }, collection: cultureRoom.authors }],
       },
+      {
+        key: 'dictionary',
+        title: label('m.dictionary_fanyi', '词典数据库'),
+        selects: {
+          language: { label: label('m.start_tc_lang', '头词语言'), choices: cultureRoom.dictionaryLanguages('mn', 'zh') },
+          conlanguage: { label: label('m.end_js_lang', '解释语言'), choices: cultureRoom.dictionaryLanguages('mn', 'zh', 'en') },
+        },
+        missing: ({ text, chosen }) => (chosen.language ? text ? null : 'm.content_Please' : chosen.conlanguage ? 'm.requiredlang' : null),
+        results: [{
+          record: 'dictionary',
+          query: { ...choices('language', 'conlanguage'), title: ({ text, chosen }) => (chosen.language ? text : '') },
+          collection: cultureRoom.dictionary,
+        }],
+      },
     ],
   },
   {

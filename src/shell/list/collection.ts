@@ -10,8 +10,8 @@ export interface Collection<Raw = unknown, Row = Raw> {
   ask(condition: Params): Promise<ClientReply<Raw[] | null>>
   /** What an entry of the answer gives: a row, several, or none. */
   row?(raw: Raw): Row | Row[] | null
-  /** `keyword` is the searched text. */
-  draw(row: Row, keyword: string): VNode
+  /** `keyword` is the searched text, `asked` the condition that the row answers. */
+  draw(row: Row, keyword: string, asked: Params): VNode
   /** Rows of a page, 10 unless it says so. */
   pageSize?: number
   /** Rows are small and share a line. */
