@@ -1,10 +1,12 @@
 import { h } from 'vue'
 import portrait from '@/assets/portrait.svg'
 import { memberId, succeeded } from '@/core/clients'
+import { push } from '@/core/navigation/router'
 import { store } from '@/core/store'
 import type { Collection } from '@/shell/list/collection'
 import type { Choice } from '@/shell/widgets/choices'
 import Tile from '@/shell/widgets/Tile.vue'
+import TitleCell from '@/shell/widgets/TitleCell.vue'
 import { askAlbums, type Album, type Painting } from './paintings/api'
 import FoundPainting from './paintings/FoundPainting.vue'
 import { paintingsOf } from './paintings/usePaintings'
@@ -13,6 +15,7 @@ import { born } from './persons/born'
 import { openPerson } from './persons/openPerson'
 import { askLanguages, lookUp, type WordEntry } from './words/dictionary/api'
 import DictionaryEntry from './words/dictionary/DictionaryEntry.vue'
+import { askQuestions, type QuestionRow } from './words/questions/api'
 import { askSayings, type Saying } from './words/sayings/api'
 import SayingCell from './words/sayings/SayingCell.vue'
 
@@ -43,6 +46,11 @@ export const dictionaryLanguages = (...wanted: string[]) => async (): Promise<Ch
 export const sayings: Collection<Saying> = {
   ask: (condition) => askSayings({ language: 'mn', ...condition }),
   draw: (saying, word) => h(SayingCell, { saying, word, lang: 'mn' }),
+}
+
+export const questions: Collection<QuestionRow> = {
+  ask: (condition) => askQuestions({ classify_id: '', ...condition }),
+  draw: ({ stem_id, titlelang }, keyword) => h(TitleCell, { title: titlelang, keyword, lang: 'mn', onOpen: () => push({ path: '/questionDetails', query: { stem_id } }) }),
 }
 
 export const paintings: Collection<Album, Painting> = {

@@ -2,6 +2,7 @@ import * as bookRoom from '@/books/collections'
 import { $t } from '@/core/language/messages'
 import type { Lang } from '@/core/store/types'
 import * as mediaRoom from '@/media/collections'
+import { databaseOf } from '@/medicine/collections'
 import * as periodicalRoom from '@/periodicals/collections'
 import type { Collection } from '@/shell/list/collection'
 import type { Choice } from '@/shell/widgets/choices'
@@ -58,6 +59,11 @@ const songs = (key: string, heading: Label, kind: Parameters<typeof mediaRoom.so
   results: [{ record: key, query: { ...words('title'), ...choices('classify_id', 'leixing_id', 'didai_id') }, collection: mediaRoom[kind] }],
 })
 
+const medical = (key: string, heading: Label, of: Parameters<typeof databaseOf>[0], chips: Record<string, Label>, always: Record<string, Value> = {}): Model => {
+  const { collection, selects } = databaseOf(of)
+  return { key, title: heading, chips, selects, results: [{ record: key, query: { ...words(...Object.keys(chips)), ...always, ...choices(...Object.keys(selects ?? {})) }, collection }] }
+}
+
 const saying = (record: string, chip: string, kind: number, heading: Label): Result =>
   ({ record, title: heading, query: { title: word(chip), class_id: code(kind, chip) }, collection: cultureRoom.sayings })
 
@@ -66,6 +72,8 @@ const sayings: Parameters<typeof saying>[] = [
   ['miyu_cihai', 'class_id_miyu', 153, label('m.riddle', '谜语')],
   ['duilian_cihai', 'class_id_duilian', 151, label('m.couplet', '对联')],
 ]
+
+const questions = label('m.knowledge_database', '知识数据库')
 
 const catalogue = (record: string, chip: string, type: number, title: Label): Result =>
   ({ record, title, query: { type: code(type, chip), title: word(chip) }, collection: bookRoom.catalogue })
@@ -123,8 +131,8 @@ export const groups: { title?: Label, models: Model[] }[] = [
       {
         key: 'cihai',
         title: label('m.ci_hai', '词海'),
-        chips: Object.fromEntries(sayings.map(([, chip, , heading]) => [chip, heading])),
-        results: sayings.map((one) => saying(...one)),
+        chips: { ...Object.fromEntries(sayings.map(([, chip, , heading]) => [chip, heading])), title: questions },
+        results: [...sayings.map((one) => saying(...one)), { record: 'knowledge', title: questions, query: words('title'), collection: cultureRoom.questions }],
       },
       {
         key: 'author',
@@ -146,6 +154,19 @@ export const groups: { title?: Label, models: Model[] }[] = [
           collection: cultureRoom.dictionary,
         }],
       },
+    ],
+  },
+  {
+    title: label('m.medicine_drug', '蒙医药资源库'),
+    models: [
+      medical('hospital', label('m.hospital', '医院'), 'hospitals', { title: label('m.hospital_name', '医院名称') }),
+      medical('keshi', label('m.department', '科室'), 'departments', named),
+      medical('doctors', label('m.Doctors', '医生'), 'doctors', { name: label('m.Doctors_name', '医生姓名') }, { type: code(3, 'name') }),
+      medical('drug', label('m.drug', '药'), 'drugs', { name: label('m.drug_name', '药的名字'), effect: label('m.drug_action', '药的作用') }),
+      medical('prescription', label('m.prescription', '方剂'), 'prescriptions', { name: label('m.prescription_name', '方剂名称'), effect: label('m.prescription_action', '方剂的作用') }),
+      medical('disease', label('m.disease', '病症'), 'diseases', named),
+      medical('symptom', label('m.symptom', '症状'), 'symptoms', named),
+      medical('treatment', label('m.treatment', '治疗'), 'treatments', { title: label('m.treatment_title', '治疗'), diseasetitle: label('m.disease_treatment', '病的名称搜索症状') }),
     ],
   },
   {
