@@ -19,6 +19,7 @@ import { pinia, store } from './core/store'
 import { quitOnSecondPress } from './shell/frame/backKey'
 import { screens as culture } from './culture/screens'
 import { screens as events } from './events/screens'
+import { offerBookPanels } from './media'
 import { screens as media } from './media/screens'
 import { screens as medicine } from './medicine/screens'
 import { screens as member } from './member/screens'
@@ -48,6 +49,7 @@ followLayers()
 router.beforeEach(guard)
 followHistory()
 offerBookSearch()
+offerBookPanels()
 offerOrderSheet()
 
 createApp(App).use(pinia).use(router).mount('#app')

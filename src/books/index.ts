@@ -4,6 +4,7 @@ import { followSearch } from './search/follow'
 
 export { providePanel } from './detail/tabs'
 export { useShownBook } from './detail/shownBook'
+export { openBook } from './lists/openBook'
 
 /** What the book room gives to the title bars and homes. */
 export function offerBookSearch() {

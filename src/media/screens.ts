@@ -10,6 +10,11 @@ const album = () => import('./albums/AlbumDetail.vue')
 const filmGroups = () => import('./films/FilmGroups.vue')
 const film = () => import('./films/FilmDetail.vue')
 const filmGrid = () => import('./films/FilmGrid.vue')
+const filmCards = () => import('./films/FilmCards.vue')
+const sounds = () => import('./films/SoundList.vue')
+const audioBooks = () => import('./listenBooks/AudioBookList.vue')
+const listenBooks = () => import('./listenBooks/ListenBookList.vue')
+const listenBook = () => import('./listenBooks/ListenBookDetail.vue')
 const instruments = () => import('./instruments/InstrumentList.vue')
 const instrument = () => import('./instruments/InstrumentDetail.vue')
 
@@ -40,6 +45,15 @@ export const screens: Screens = {
   '/BookTopicsDetails': given(film, { lang: 'mn' }),
   '/BookTopicsDetailsZh': given(film, { lang: 'zh' }),
   '/VideoCardDetails': given(film, { lang: 'zh' }),
+  '/VideoCard': named('videocard_name', filmCards),
+  '/audiolist': named('audiolistMn_name', sounds, { lang: 'mn' }),
+  '/zhaudiolist': named('audiolistZh_name', sounds, { lang: 'zh' }),
+  '/BSound': named('bsound', audioBooks, { lang: 'mn' }),
+  '/BSound_zh': named('bsound_zh', audioBooks, { lang: 'zh' }),
+  '/AudioRead': named('AudioReadname', listenBooks, { lang: 'mn' }),
+  '/AudioReadZh': named('AudioReadZhname', listenBooks, { lang: 'zh' }),
+  '/AudioReadDetails': given(listenBook, { lang: 'mn' }),
+  '/AudioReadDetailsZh': given(listenBook, { lang: 'zh' }),
   '/radistationMn': given(stations, { lang: 'mn' }),
   '/radistationZh': given(stations, { lang: 'zh' }),
   '/FolkMusic': named('folkMusicName', instruments, { lang: 'mn' }),

@@ -44,7 +44,7 @@ export function useEntryList<Raw, Filters extends object, Row = Raw>({ classPair
   const entry = computed((): Entry => {
     const fromMenu = Boolean(query.value.parameter)
     const ofMenu = menuPairs(query.value.parameter).find(({ key }) => key === classPair)?.val
-    return { query: query.value, fromMenu, priceclassId: String((fromMenu ? ofMenu : query.value.priceclassId) || '') }
+    return { query: query.value, fromMenu, priceclassId: String((fromMenu ? ofMenu : query.value.priceclassId || query.value.priceclass_id) || '') }
   })
 
   const opened = useOpened()
