@@ -2,7 +2,6 @@ import { $http, $httpsencrypt, memberId, succeeded, type Manner, type Params } f
 import { store } from '@/core/store'
 import type { Bilingual, Id } from '@/core/store/types'
 import type { ItemPlace } from '@/shell/detail/api'
-import type { Review } from '@/shell/detail/ReviewCard.vue'
 import { visit } from '@/core/navigation/visit'
 import type { BookCell } from '@/shell/widgets/bookCell'
 
@@ -148,7 +147,6 @@ export const storeTranslation = (id: Id, kind: TextKind, value: string, relang: 
 
 /* Reviews */
 
-export const askReviews = (params: Params) => $http.get<Review[]>('api/web/v1/afterread/index', { params })
 export const deleteReview = (id: Id) => $http.get(`api/web/v1/afterread/del/${encodeURIComponent(JSON.stringify([id]))}`, { press: true })
 
 /* Holdings, related books */

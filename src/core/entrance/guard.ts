@@ -28,7 +28,7 @@ const openPaths = [
 
 /** For members only while the application is in review. */
 const memberPaths = [
-  '/personal', '/New_comments', '/zhPersonal', '/ShoppingCartZh', '/ShoppingCart', '/Sound_zh', '/Sound', '/MagazineInfo',
+  '/personal', '/New_comments', '/New_commentsZh', '/zhPersonal', '/ShoppingCartZh', '/ShoppingCart', '/Sound_zh', '/Sound', '/MagazineInfo',
   '/BookInfo', '/zhBookInfo', '/zhPeriodicalInfo', '/zhClassicalList', '/ClassicalList', '/zhSublevel', '/Sublevel',
 ]
 

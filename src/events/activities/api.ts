@@ -1,5 +1,6 @@
 import { $http, type Params } from '@/core/clients'
 import type { Bilingual, Id } from '@/core/store/types'
+import type { Review } from '@/shell/detail/reviews'
 
 type Texts = Partial<Bilingual> | null | undefined
 
@@ -98,3 +99,7 @@ export interface NewActivity {
 
 export const createActivity = ({ title, content, ...activity }: NewActivity) =>
   $http.post(`${room}addwebactivity`, { ...activity, title: JSON.stringify(title), content: JSON.stringify(content), status: 1 }, { press: true })
+
+/** The present state is sent: 2 takes the like back. */
+export const likeReflection = ({ after_read_id, activity_id, iszan }: Review) =>
+  $http.post(`${room}dianzan`, { after_read_id, activity_id, type: iszan }, { press: true })

@@ -1,0 +1,77 @@
+import { computed, reactive, shallowRef } from 'vue'
+import { succeeded } from '@/core/clients'
+import { say } from '@/core/feedback'
+import { pick } from '@/core/language/texts'
+import { back } from '@/core/navigation/router'
+import { useScreen } from '@/core/navigation/screen'
+import { saveUserBehavior } from '@/core/reader/records'
+import { store } from '@/core/store'
+import type { Bilingual, Id, Lang } from '@/core/store/types'
+import { useSending } from '@/shell/upload/useSending'
+import { useUploads } from '@/shell/upload/useUploads'
+import type { Choice } from '@/shell/widgets/choices'
+import { additions } from '../activities/additions'
+import { addReflection, askChildren, type Child } from './api'
+
+/** What the screens that open the editor hand over. */
+interface Arguments {
+  /** 1 pictures, 2 a film, else neither. */
+  mark?: Id
+  /** Without an activity, the book that is written about; in one, the reader chooses. */
+  book_id?: Id
+  activity_id?: Id
+  booklist?: { book_id: Id, namelang?: Partial<Bilingual> | null }[]
+}
+
+const parent = 5
+
+/** One reflection being written: about a book, or in an activity. */
+export function useReflection(lang: Lang) {
+  const { path, query } = useScreen()
+  const { mark, book_id = '', activity_id = '', booklist } = query.value as Arguments
+  const offered = activity_id && Array.isArray(booklist) ? booklist : []
+
+  const form = reactive<{ content: string, address: string, book_id: Id | null, child: Id | null }>({
+    content: '', address: '', book_id: activity_id ? offered[0]?.book_id ?? '' : book_id, child: '',
+  })
+  const attachment = Number(mark) === 1 ? useUploads('reflectionPictures') : Number(mark) === 2 ? useUploads('reflectionFilm') : null
+
+  const books = offered.map(({ book_id: value, namelang: label }): Choice => ({ value, label }))
+
+  const children = shallowRef<Child[]>([])
+  async function loadChildren() {
+    const reply = await askChildren(activity_id)
+    children.value = succeeded(reply) ? reply.data ?? [] : []
+    form.child = children.value[0]?.member_id ?? ''
+  }
+  if (activity_id && Number(store.userInfos?.user_type) === parent) void loadChildren()
+
+  const childChoices = computed(() => children.value.map(({ member_id: value, name = '', gradeslang, class: room = '' }): Choice =>
+    ({ value, label: `${name} (${pick(gradeslang, lang).text} ${room})` })))
+
+  const { busy, send } = useSending({
+    missing: () => !form.content && { mn: 'ᠲᠥᠷᠥᠭᠳᠡᠯ\u202Fᠢᠶᠡᠨ ᠪᠢᠴᠢᠭᠡᠷᠡᠢ', zh: '请填写内容！' },
+    uploads: attachment ? [attachment] : [],
+    request: () => addReflection({
+      library_id: store.theme_color?.library_id ?? null,
+      book_id: form.book_id ?? '',
+      activity_id,
+      content: form.content,
+      address: form.address,
+      imgs: attachment?.kind === 'picture' ? attachment.ids : [],
+      video: attachment?.kind === 'film' ? attachment.ids.at(-1) ?? '' : '',
+    }),
+    sent() {
+      if (activity_id) additions.value += 1
+      say({ mn: 'ᠠᠮᠵᠢᠯᠲᠠ\u202Fᠲᠠᠢ ᠳᠡᠪᠰᠢᠭᠦᠯᠵᠡᠢ', zh: '发布成功！' }, lang === 'mn' ? 1500 : 2000)
+      back()
+    },
+  })
+
+  function submit() {
+    saveUserBehavior({ book_id: activity_id || book_id, type: activity_id ? 43 : 1, path, mark: '点击提交读后感按钮' })
+    return send()
+  }
+
+  return { form, attachment, books, children: childChoices, busy, submit }
+}
