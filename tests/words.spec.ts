@@ -3,7 +3,7 @@ import { expect, test } from './support'
 
 const reader = { userInfoMemberId: { member_id: 501, login_id: 1 }, uuid: 'reader-1' }
 // Sounds and films are only given to who says where he is.
-test.use({ geolocation: { latitude: 40.84, longitude: 111.75 }, permissions: ['geolocation'] })
+test.use({ geolocation: { latitude: 40.84, longitude: 111.75 }, permissions: ['geolocation', 'clipboard-read', 'clipboard-write'] })
 
 const menu = (...pairs: [key: string, val: unknown][]) => `parameter=${JSON.stringify(pairs.map(([key, val]) => ({ key, val })))}`
 const cells = (page: Page) => page.locator('.list-page > *')
@@ -45,7 +45,9 @@ for (const { lang, dictionary, proverbs, keywords, word, source, sayings, keywor
 
       // Opened anew, it has forgotten the word.
       await page.goto(`/#${proverbs}`)
+      await expect(page.getByRole('combobox')).toHaveCount(0)
       await page.goto(`/#${dictionary}?${menu(['libidarr', '28'])}`)
+      await expect(page.getByRole('combobox')).toHaveCount(2)
       await expect(field(page)).toHaveValue('')
       await expect(cells(page)).toHaveCount(0)
     })
@@ -76,5 +78,32 @@ for (const { lang, dictionary, proverbs, keywords, word, source, sayings, keywor
       await page.goBack()
       await expect(heading(page, name)).toBeVisible()
     })
+  })
+}
+
+for (const { lang, route, target, written, translated } of [
+  { lang: 'zh', route: '/IntTranslationZh', target: '蒙古语', written: ['冬天来了。雪覆盖了草原，河面结了冰。牧人们把羊群赶进了圈里。', '谢谢'], translated: ['ᠴᠠᠰᠤ ᠲᠠᠯ\u180Eᠠ\u202Fᠶᠢ ᠪᠦᠷᠬᠦᠵᠦ', 'ᠪᠠᠶᠠᠷᠯᠠᠯ\u180Eᠠ'] },
+  { lang: 'mn', route: '/IntTranslationMn', target: 'ᠬᠢᠲᠠᠳ ᠬᠡᠯᠡ', written: ['ᠡᠪᠦᠭᠡ ᠨᠢᠭᠡ ᠦᠭᠡ ᠬᠡᠯᠡᠳᠡᠭ᠄ ᠨᠣᠮ ᠤᠩᠰᠢᠭᠰᠠᠨ ᠬᠦᠮᠦᠨ ᠬᠣᠯᠠ ᠬᠠᠷᠠᠳᠠᠭ᠃ ᠪᠢ ᠲᠡᠷᠡ ᠦᠭᠡ\u202Fᠶᠢ ᠮᠠᠷᠲᠠᠬᠤ ᠦᠭᠡᠢ᠃', 'ᠪᠠᠶᠠᠷᠯᠠᠯ\u180Eᠠ'], translated: ['读过书的人看得远', '谢谢'] },
+] as const) {
+  test(`a text of several paragraphs is translated as it was written, and copied: ${lang}`, async ({ page, device, fault }) => {
+    await device({ ...reader, lang })
+    await page.goto(`/#${route}`)
+    await page.locator('.text-area').click()
+    for (const paragraph of written) {
+      await page.keyboard.insertText(paragraph)
+      await page.keyboard.press('Enter')
+    }
+    await page.getByRole('combobox').nth(1).click()
+    await page.getByRole('option', { name: target }).click()
+    const result = page.locator('[aria-live=polite] .rich-text')
+
+    await fault('api/web/v3/fanyi/translate', { kind: 300, times: 1 })
+    await page.getByRole('button', { name: '翻译' }).click()
+    await expect(page.getByText(lang === 'zh' ? '测试：300' : 'ᠲᠤᠷᠰᠢᠯᠲᠠ')).toBeVisible()
+    await page.getByRole('button', { name: '翻译' }).click()
+    for (const paragraph of translated) await expect(result).toContainText(paragraph)
+
+    await page.getByRole('button', { name: '复制' }).click()
+    await expect.poll(() => page.evaluate(() => navigator.clipboard.readText())).toMatch(new RegExp(translated.join('.*')))
   })
 }

@@ -29,10 +29,12 @@ const known = [...phrases, ...passages, ...books.map(({ namelang }) => namelang)
 /** Says openly that nobody translated it. */
 const marks: Record<Language, string> = { mn: 'ᠣᠷᠴᠢᠭᠤᠯᠭ\u180Eᠠ᠄ ', zh: '【译】', en: '[translation] ' }
 
-/** Sentence by sentence, as far as it is known; the rest comes back as it was, marked. */
+/** Line by line and sentence by sentence, as far as it is known; the rest comes back as it was, marked. */
 export function translate(from: string, from_lang: Language, to_lang: Language): string {
+  if (from_lang === to_lang || !from.trim()) return from
   const whole = known.find((phrase) => phrase[from_lang] === from.trim())?.[to_lang]
   if (whole) return whole
+  if (from.includes('\n')) return from.split('\n').map((line) => translate(line, from_lang, to_lang)).join('\n')
   const translated = (from.match(/[^。！？᠃]+[。！？᠃]?/gu) ?? []).map((sentence) => known.find((phrase) => phrase[from_lang] === sentence.trim())?.[to_lang])
   return translated.every(Boolean) && translated.length ? translated.join(to_lang === 'en' ? ' ' : '') : marks[to_lang] + from
 }

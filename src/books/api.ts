@@ -2,7 +2,6 @@ import { $http, $httpsencrypt, memberId, succeeded, type Manner, type Params } f
 import { store } from '@/core/store'
 import type { Bilingual, Id } from '@/core/store/types'
 import type { ItemPlace } from '@/shell/detail/api'
-import { visit } from '@/core/navigation/visit'
 import type { BookCell } from '@/shell/widgets/bookCell'
 
 const libraryId = () => store.theme_color?.library_id ?? ''
@@ -138,9 +137,6 @@ export type TextKind = 'subject' | 'content'
 
 export const askStoredText = (id: Id, key: string, relang: string) =>
   $httpsencrypt.post<string | number | null>('api/web/v3/fyfindsave/find', { model: 'Book', id, key, relang })
-
-export const translate = (from: string, from_lang: string, to_lang: string) =>
-  $httpsencrypt.post<{ to?: string } | null>('api/web/v3/fanyi/translate', { from, from_lang, to_lang, member_id: memberId() || null, terminal: visit.$terminal })
 
 export const storeTranslation = (id: Id, kind: TextKind, value: string, relang: string) =>
   $httpsencrypt.post('api/web/v3/fyfindsave/savefy', { model: 'Book', id, key: `fy${kind}`, value, relang })

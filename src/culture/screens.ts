@@ -18,6 +18,7 @@ const keywords = () => import('./words/keywords/KeywordIndex.vue')
 const related = () => import('./words/keywords/RelatedContent.vue')
 const questions = () => import('./words/questions/QuestionList.vue')
 const question = () => import('./words/questions/QuestionDetail.vue')
+const translation = () => import('./words/translation/Translation.vue')
 const sayings = () => import('./words/sayings/SayingList.vue')
 
 export const screens: Screens = {
@@ -73,4 +74,6 @@ export const screens: Screens = {
   '/keywordIndexZh': named('keywordIndexName_zh', keywords, { lang: 'zh' }),
   '/relatedContent': named('relatedName', related, { lang: 'mn' }),
   '/relatedContentZh': named('relatedName_zh', related, { lang: 'zh' }),
+  '/IntTranslationMn': given(translation, { lang: 'mn' }),
+  '/IntTranslationZh': given(translation, { lang: 'zh' }),
 }

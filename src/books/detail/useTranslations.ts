@@ -3,7 +3,8 @@ import { succeeded } from '@/core/clients'
 import { showToastMask } from '@/core/feedback'
 import { $htmlToText } from '@/core/language/text'
 import type { Lang } from '@/core/store/types'
-import { askStoredText, storeTranslation, translate, type BookDetailRecord, type BookPlace, type TextKind } from '../api'
+import { translate } from '@/shell/translate'
+import { askStoredText, storeTranslation, type BookDetailRecord, type BookPlace, type TextKind } from '../api'
 
 /** mn and zh are the book's own texts, the others translations. */
 export type Variant = 'mn' | 'zh' | 'ymn' | 'yzh' | 'yen'

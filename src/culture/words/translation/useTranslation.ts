@@ -1,0 +1,48 @@
+import { reactive, ref } from 'vue'
+import { $httpsencrypt, succeeded } from '@/core/clients'
+import { say, showToastMask } from '@/core/feedback'
+import { $t } from '@/core/language/messages'
+import { isOnline } from '@/core/phone/connection'
+import { store } from '@/core/store'
+import type { Id, Lang } from '@/core/store/types'
+import { translate } from '@/shell/translate'
+
+/** The languages on offer; the device remembers them. */
+async function renewLanguages() {
+  const reply = await $httpsencrypt.post<typeof store.langNewArr | null>('api/web/v3/bookdatadictionary/index', { type: 'fylanguage' })
+  if (succeeded(reply) && Array.isArray(reply.data)) store.keep('langNewArr', reply.data)
+}
+
+/** A text of the reader's in another language. */
+export function useTranslation(lang: Lang) {
+  const from = ref<Id | null>(lang)
+  const to = ref<Id | null>('')
+  const text = ref('')
+  const result = ref('')
+  /** The language that the result was asked for in. */
+  const told = ref('')
+  let newest = 0
+  void renewLanguages()
+
+  function clear() {
+    newest += 1
+    text.value = result.value = ''
+  }
+
+  /** The text goes as it was written: its lines, hyphens and endings belong to what it says. */
+  async function start() {
+    if (!isOnline()) return
+    if (!to.value) return say({ mn: $t('m.please_targetLang'), zh: '请选择目标语言' })
+    const asked = ++newest
+    const language = String(to.value)
+    result.value = ''
+    showToastMask(true)
+    const reply = await translate(text.value, String(from.value), language)
+    if (asked !== newest) return
+    showToastMask(false)
+    told.value = language
+    result.value = succeeded(reply) ? reply.data?.to ?? '' : ''
+  }
+
+  return reactive({ from, to, text, result, told, start, clear })
+}
