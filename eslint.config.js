@@ -13,6 +13,7 @@ const outside = [...rooms, 'shell'].map((room) => `@/${room}/**`)
 /** A component's styles are read as style sheets of their own, each at its place in the file. */
 const component = vue.processors.vue
 const withStyles = {
+  meta: { name: 'components-with-styles' },
   preprocess: (text, file) => [
     ...component.preprocess(text, file),
     ...[...text.matchAll(/(?<=^<style[^>]*>)[^]*?(?=^<\/style>)/gm)].map((style) => ({ text: text.slice(0, style.index).replace(/.+/g, '') + style[0], filename: 'style.css' })),
