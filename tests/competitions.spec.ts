@@ -74,3 +74,52 @@ test('a quiz opens in time and at its place only, and one that could not be load
   await expect(toast(page)).toHaveText('很抱歉您不在活动指定范围内')
   await expect(page).toHaveURL(/KnowledgeCompetitionZh/)
 })
+
+for (const { lang, archive, entries, words } of [
+  { lang: 'zh', archive: '/oldeventindexZh', entries: '/articleindexZh', words: '读完 <3 想家了' },
+  // Its ending stands apart, as many write it.
+  { lang: 'mn', archive: '/oldeventindex', entries: '/articleindex', words: 'ᠨᠤᠲᠤᠭ ᠤᠨ ᠰᠠᠯᠬᠢ' },
+]) {
+  test(`essays are found by class, liked and talked about; their judges are known people: ${lang}`, async ({ page, device, fault }) => {
+    await device({ ...reader, lang })
+    await page.goto(`/#${archive}`)
+    await page.locator('.match').first().click()
+    await fault('api/web/v3/comclass/webindex', { kind: 500, times: 1 })
+    const tiles = page.locator('.tiles .press')
+    await tiles.first().click()
+    await page.locator('.nodata-re').click()
+    const classes = page.getByRole('tab')
+    await classes.nth(1).click()
+    await expect(page.locator('.composition')).toHaveCount(8)
+    await page.locator('.composition').nth(3).click()
+
+    const [like, comment] = [page.locator('.count').nth(1), page.locator('.count').nth(2)]
+    const before = Number(await like.textContent())
+    await like.dblclick()
+    await expect(like).toHaveText(String(before + 1))
+    await expect(like).toHaveAttribute('aria-pressed', 'true')
+    await comment.click()
+    await page.getByRole('dialog').getByRole('textbox').fill(words)
+    await page.locator('.comment .send').click()
+    await expect(page.locator('.review').first()).toContainText(words)
+
+    await page.goBack()
+    await expect(classes.nth(1)).toHaveAttribute('aria-selected', 'true')
+    await page.goBack()
+    await tiles.nth(1).click()
+    const judge = page.locator('.judge').nth(1)
+    const name = await judge.locator('h3').textContent() ?? ''
+    await judge.click()
+    await expect(page.getByRole('heading', { name, exact: true })).toBeVisible()
+    await page.goBack()
+    await expect(judge).toBeVisible()
+
+    await page.goto(`/#${entries}?match_id=1`)
+    await classes.last().click()
+    await expect(page.locator('.no-data')).toBeVisible()
+    // A menu entry names no competition: nothing of the last one stays.
+    await page.goto(`/#${entries}`)
+    await expect(classes.first()).toHaveAttribute('aria-selected', 'true')
+    await expect(page.locator('.composition').nth(8)).toBeVisible()
+  })
+}

@@ -2,6 +2,7 @@ import { everyChapter } from '../books/catalogue'
 import { artists, authors, type Author } from '../books/data/authors'
 import { books } from '../books/data/books'
 import { number, paged, refuse, text, type Call, type Endpoints } from '../endpoint'
+import { judgesOf } from '../events/competitions/essays'
 import { songs } from '../media/data/songs'
 import { doctorRecord, doctorsFor } from '../medicine/doctors'
 import { issues } from '../periodicals/data/magazines'
@@ -16,6 +17,9 @@ const filters: Filters<Author> = {
 }
 
 const row = ({ author_id, name_lang, birthday, img, imgm }: Author) => ({ author_id, name_lang, birthday, img, imgm, library_id: 28, libidarr: '' })
+
+/** Who judges essays is known for something else, and told of in the list. */
+const judge = (person: Author) => ({ ...row(person), content_lang: person.introductionlang })
 
 function personOf({ params }: Call): Author {
   const person = persons.find(({ author_id }) => author_id === number(params.author_id))
@@ -37,8 +41,15 @@ function worksOf({ author_id, name_lang }: Author) {
 const songsOf = ({ name_lang }: Author) => songs.filter(({ authorlist }) => authorlist.some(({ name }) => name.zh === name_lang.zh))
   .map(({ song_base_id, titlelang }) => ({ song_base_id, titlelang }))
 
+/** Doctors and judges have lists of their own. */
+function personsFor(params: Call['params']) {
+  if (text(params.type) === '3') return doctorsFor(params)
+  if (text(params.type) === '4') return judgesOf(params.match_id).map(judge)
+  return search(persons, filters, params, ({ name_lang }) => name_lang).map(row)
+}
+
 export const personRoom: Endpoints = {
-  'api/web/v3/author/newslist': ({ params }) => paged(text(params.type) === '3' ? doctorsFor(params) : search(persons, filters, params, ({ name_lang }) => name_lang).map(row), params),
+  'api/web/v3/author/newslist': ({ params }) => paged(personsFor(params), params),
   'api/web/v3/author/newsinfo': (call) => {
     const doctor = doctorRecord(call.params.author_id)
     if (doctor) return doctor

@@ -1,5 +1,6 @@
 import type { Room } from '../resources'
 import { activityRoom } from './activities'
+import { essayRoom } from './competitions/essays'
 import { quizzing } from './competitions/quizzes'
 import { feedback } from './feedback'
 import { recitationSounds, recitationsSold, reciting } from './recitation/works'
@@ -7,7 +8,7 @@ import { reviewing } from './reviews'
 import { visits } from './visits'
 
 export const events: Room = {
-  endpoints: { ...activityRoom, ...quizzing, ...feedback, ...reviewing, ...reciting },
+  endpoints: { ...activityRoom, ...essayRoom, ...quizzing, ...feedback, ...reviewing, ...reciting },
   resources: recitationSounds,
   sold: recitationsSold,
   visits,

@@ -15,5 +15,6 @@ export const visits: Visits = {
   '/New_comments': { mark: 1, book_id: 7 }, '/New_commentsZh': { mark: 2, book_id: 7 },
   '/Audition': works, '/Audition_zh': works,
   '/KnowledgeCompetition': quiz, '/KnowledgeCompetitionZh': quiz, '/Answer': quiz, '/AnswerZh': quiz,
+  '/articledeailmn': { id: 1 }, '/Zharticledeail': { id: 1 },
   '/Result': answered, '/ResultZh': answered, '/RankingList': answered, '/RankingListZh': answered,
 }
