@@ -121,7 +121,7 @@ const prescription: Description<api.PrescriptionRecord> = {
     heading: heading('m.prescriptions', '处方'),
     // An amount never stands without its drug: where one name is missing, the other is told.
     entries: ({ medicinelist }, lang) => (medicinelist ?? []).map(({ name, amount }) =>
-      ({ names: lang === 'mn' && name?.mn && name.zh ? [{ mn: name.mn }, { zh: name.zh }] : [name], amount: `${amount ?? ''} g` })),
+      ({ names: lang === 'mn' && name?.mn && name.zh ? [{ mn: name.mn }, { zh: name.zh }] : [name], amount: amount ? `${amount} g` : '' })),
   }],
   share: { text: ({ effectlang }) => effectlang },
 }

@@ -44,5 +44,5 @@ test('a language that is missing: Mongolian shows the other, Chinese leaves the 
 
 test('an amount never stands without its drug', () => {
   const lines = descriptions.prescription.lists?.[0]?.entries({ medicinelist: [{ name: { mn: 'ᠭᠦᠷᠭᠦᠮ', zh: '' }, amount: 3 }, { name: both }] }, 'zh')
-  expect(lines).toEqual([{ names: [{ mn: 'ᠭᠦᠷᠭᠦᠮ', zh: '' }], amount: '3 g' }, { names: [both], amount: ' g' }])
+  expect(lines).toEqual([{ names: [{ mn: 'ᠭᠦᠷᠭᠦᠮ', zh: '' }], amount: '3 g' }, { names: [both], amount: '' }])
 })

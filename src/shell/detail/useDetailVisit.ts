@@ -20,7 +20,7 @@ export interface DetailOptions<Item> {
 /** Whether the reader comes back from one of these screens, which may also open an item anew. */
 export const isBackFrom = (screens: string[]) => visit.returned && screens.includes(visit.$lastPath ?? '')
 
-/** empty: the back-end has no such item; offline: it couldn't be asked. */
+/** empty: the back-end has no such item; offline: it couldn't be asked, or had a message in the item's place. */
 export type DetailPhase = 'loading' | 'ready' | 'empty' | 'offline'
 
 /**
@@ -58,7 +58,7 @@ export function useDetailVisit<Item>({ identity, ask, share, excursions = [] }: 
       item.value = reply.data
       phase.value = 'ready'
       if (shown.value) offerShare()
-    } else if (!item.value) phase.value = failed(reply) ? 'offline' : 'empty'
+    } else if (!item.value) phase.value = failed(reply) || reply.code === 300 ? 'offline' : 'empty'
   }
 
   /** A new visit asks again, unless it comes back from a reader; so does a payment. */
