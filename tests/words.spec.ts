@@ -15,9 +15,9 @@ async function look(page: Page, word: string) {
   await page.locator('.search-field [type=submit]').click()
 }
 
-for (const { lang, dictionary, proverbs, keywords, word, source, sayings, keyword } of [
-  { lang: 'zh', dictionary: '/translateZh', proverbs: '/proverbZh', keywords: '/keywordIndexZh', keyword: ['母亲', '草原的风'], word: '马', source: '蒙古语词典', sayings: ['儿女', '母亲', '谚语集'] },
-  { lang: 'mn', dictionary: '/translate', proverbs: '/proverb', keywords: '/keywordIndex', keyword: ['ᠡᠵᠢ', 'ᠲᠠᠯ\u180Eᠠ\u202Fᠶᠢᠨ ᠰᠠᠯᠬᠢ'], word: 'ᠮᠣᠷᠢ', source: 'ᠮᠣᠩᠭᠣᠯ ᠬᠡᠯᠡ\u202Fᠶᠢᠨ ᠲᠣᠯᠢ', sayings: ['ᠦᠷ\u180Eᠡ', 'ᠡᠬᠡ\u202Fᠶᠢᠨ ᠰᠡᠳᠬᠢᠯ', 'ᠵᠦᠢᠷ ᠰᠡᠴᠡᠨ ᠦᠭᠡ\u202Fᠶᠢᠨ ᠴᠢᠭᠤᠯᠭᠠᠨ'] },
+for (const { lang, dictionary, proverbs, keywords, questions, word, source, sayings, keyword, question } of [
+  { lang: 'zh', dictionary: '/translateZh', proverbs: '/proverbZh', keywords: '/keywordIndexZh', questions: '/questionBankZh', question: ['琴', '马头琴有几根弦？', '马尾毛'], keyword: ['母亲', '草原的风'], word: '马', source: '蒙古语词典', sayings: ['儿女', '母亲', '谚语集'] },
+  { lang: 'mn', dictionary: '/translate', proverbs: '/proverb', keywords: '/keywordIndex', questions: '/questionBank', question: ['ᠬᠤᠭᠤᠷ', 'ᠮᠣᠷᠢᠨ ᠬᠤᠭᠤᠷ ᠬᠡᠳᠦᠨ ᠤᠲᠠᠰᠤ\u202Fᠲᠠᠢ ᠪᠤᠢ ？', 'ᠬᠣᠶᠠᠷ ᠤᠲᠠᠰᠤ'], keyword: ['ᠡᠵᠢ', 'ᠲᠠᠯ\u180Eᠠ\u202Fᠶᠢᠨ ᠰᠠᠯᠬᠢ'], word: 'ᠮᠣᠷᠢ', source: 'ᠮᠣᠩᠭᠣᠯ ᠬᠡᠯᠡ\u202Fᠶᠢᠨ ᠲᠣᠯᠢ', sayings: ['ᠦᠷ\u180Eᠡ', 'ᠡᠬᠡ\u202Fᠶᠢᠨ ᠰᠡᠳᠬᠢᠯ', 'ᠵᠦᠢᠷ ᠰᠡᠴᠡᠨ ᠦᠭᠡ\u202Fᠶᠢᠨ ᠴᠢᠭᠤᠯᠭᠠᠨ'] },
 ] as const) {
   test.describe(lang, () => {
     test.beforeEach(({ device }) => device({ ...reader, lang }))
@@ -62,6 +62,19 @@ for (const { lang, dictionary, proverbs, keywords, word, source, sayings, keywor
       await expect(heading(page, book)).toBeVisible()
       await page.goBack()
       await expect(found).toBeVisible()
+    })
+
+    test('a question is found and answered, and the list still holds its word', async ({ page }) => {
+      const [inside, asked, answer] = question
+      await page.goto(`/#${questions}`)
+      await look(page, inside)
+      await heading(page, asked).click()
+      await expect(page.getByRole('article').first()).toContainText(answer)
+      // Mongolian readers get both languages.
+      await expect(page.getByRole('article')).toHaveCount(lang === 'mn' ? 2 : 1)
+      await page.goBack()
+      await expect(field(page)).toHaveValue(inside)
+      await expect(heading(page, asked)).toBeVisible()
     })
 
     test('a keyword leads to a book that holds it, also from its address alone, and back to where the reader was', async ({ page }) => {

@@ -1,6 +1,7 @@
 import { beginningOf, everyChapter } from '../books/catalogue'
 import { number, paged, text, type Bilingual, type Endpoints } from '../endpoint'
 import { songs } from '../media/data/songs'
+import { drugs } from '../medicine/data/drugs'
 import { has } from '../search'
 import { words } from './data/dictionary'
 import { questions } from './data/questions'
@@ -31,10 +32,14 @@ const inSongs = () => songs.flatMap(({ song_base_id, titlelang, wordlang }) => {
 
 const inQuestions = () => questions.map(({ stem_id, titlelang, answer }) => passage(2, stem_id, titlelang, answer))
 
-const inDrugs = () => [
-  passage(4, 1, { mn: 'ᠭᠦᠷᠭᠦᠮ', zh: '红花' }, { mn: 'ᠭᠦᠷᠭᠦᠮ\u202Fᠦᠨ ᠴᠡᠴᠡᠭ ᠤᠯᠠᠭᠠᠨ ᠥᠩᠭᠡ\u202Fᠲᠡᠢ᠃', zh: '取花入药，花色红，晒干后研成细末。' }),
-  passage(4, 5, { mn: 'ᠴᠢᠬᠢᠷ ᠡᠪᠡᠰᠦ', zh: '甘草' }, { mn: 'ᠴᠢᠬᠢᠷ ᠡᠪᠡᠰᠦ\u202Fᠪᠡᠷ ᠴᠠᠢ ᠴᠢᠨᠠᠵᠤ ᠤᠤᠭᠤᠳᠠᠭ᠃', zh: '味甜，草原上常用它的根煮茶。' }),
-]
+const saidOfDrugs: Record<string, Bilingual> = {
+  红花: { mn: 'ᠭᠦᠷᠭᠦᠮ\u202Fᠦᠨ ᠴᠡᠴᠡᠭ ᠤᠯᠠᠭᠠᠨ ᠥᠩᠭᠡ\u202Fᠲᠡᠢ᠃', zh: '取花入药，花色红，晒干后研成细末。' },
+  甘草: { mn: 'ᠴᠢᠬᠢᠷ ᠡᠪᠡᠰᠦ\u202Fᠪᠡᠷ ᠴᠠᠢ ᠴᠢᠨᠠᠵᠤ ᠤᠤᠭᠤᠳᠠᠭ᠃', zh: '味甜，草原上常用它的根煮茶。' },
+}
+const inDrugs = () => drugs.flatMap(({ mongolian_medicine_id, namelang }) => {
+  const said = saidOfDrugs[namelang.zh]
+  return said ? [passage(4, mongolian_medicine_id, namelang, said)] : []
+})
 
 const languages = ({ info: { contentlang: { mn, zh } } }: Passage) => (mn && zh ? 2 : 1)
 

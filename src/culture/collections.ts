@@ -1,10 +1,9 @@
 import { h } from 'vue'
 import portrait from '@/assets/portrait.svg'
-import { memberId, succeeded } from '@/core/clients'
+import { memberId } from '@/core/clients'
 import { push } from '@/core/navigation/router'
 import { store } from '@/core/store'
 import type { Collection } from '@/shell/list/collection'
-import type { Choice } from '@/shell/widgets/choices'
 import Tile from '@/shell/widgets/Tile.vue'
 import TitleCell from '@/shell/widgets/TitleCell.vue'
 import { askAlbums, type Album, type Painting } from './paintings/api'
@@ -13,7 +12,7 @@ import { paintingsOf } from './paintings/usePaintings'
 import { askPersons, type Person, type PersonType } from './persons/api'
 import { born } from './persons/born'
 import { openPerson } from './persons/openPerson'
-import { askLanguages, lookUp, type WordEntry } from './words/dictionary/api'
+import { among, dictionaryLanguages, explainingLanguages, headLanguages, lookUp, type WordEntry } from './words/dictionary/api'
 import DictionaryEntry from './words/dictionary/DictionaryEntry.vue'
 import { askQuestions, type QuestionRow } from './words/questions/api'
 import { askSayings, type Saying } from './words/sayings/api'
@@ -36,11 +35,9 @@ export const dictionary: Collection<WordEntry> = {
   draw: (entry, word, { language, libidarr }) => h(DictionaryEntry, { entry, word, language: String(language), libidarr, lang: 'mn', released: true }),
 }
 
-/** The languages of dictionaries, those that are asked for. */
-export const dictionaryLanguages = (...wanted: string[]) => async (): Promise<Choice[]> => {
-  const reply = await askLanguages()
-  return (succeeded(reply) ? reply.data ?? [] : []).filter(({ alis }) => wanted.includes(String(alis))).map(({ alis, name_lang }) => ({ value: alis, label: name_lang }))
-}
+/** In which languages words are found, and explained. */
+export const wordLanguages = async () => among(await dictionaryLanguages(), headLanguages)
+export const meaningLanguages = async () => among(await dictionaryLanguages(), explainingLanguages)
 
 /** Proverbs, riddles and couplets; their class is part of what is asked. */
 export const sayings: Collection<Saying> = {

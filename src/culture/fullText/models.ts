@@ -144,8 +144,8 @@ export const groups: { title?: Label, models: Model[] }[] = [
         key: 'dictionary',
         title: label('m.dictionary_fanyi', '词典数据库'),
         selects: {
-          language: { label: label('m.start_tc_lang', '头词语言'), choices: cultureRoom.dictionaryLanguages('mn', 'zh') },
-          conlanguage: { label: label('m.end_js_lang', '解释语言'), choices: cultureRoom.dictionaryLanguages('mn', 'zh', 'en') },
+          language: { label: label('m.start_tc_lang', '头词语言'), choices: cultureRoom.wordLanguages },
+          conlanguage: { label: label('m.end_js_lang', '解释语言'), choices: cultureRoom.meaningLanguages },
         },
         missing: ({ text, chosen }) => (chosen.language ? text ? null : 'm.content_Please' : chosen.conlanguage ? 'm.requiredlang' : null),
         results: [{

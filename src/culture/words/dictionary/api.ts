@@ -1,5 +1,6 @@
-import { $httpsencrypt, type Params } from '@/core/clients'
+import { $httpsencrypt, succeeded, type Params } from '@/core/clients'
 import type { Bilingual, Id, Lang } from '@/core/store/types'
+import type { Choice } from '@/shell/widgets/choices'
 
 /** What can be seen and heard of a word or of its explanation; addresses are encrypted, or asked for when they are needed. */
 export interface WordMedia {
@@ -32,10 +33,20 @@ export interface WordEntry {
   child?: Explanation[] | null
 }
 
-export interface Language {
+interface Language {
   alis: Id
   name_lang?: Partial<Bilingual>
 }
 
 export const lookUp = (condition: Params) => $httpsencrypt.post<WordEntry[]>('api/web/v3/dictdata/listnew', condition)
-export const askLanguages = () => $httpsencrypt.post<Language[] | null>('api/base/v3/datadictionary/index')
+
+/** The languages of dictionaries; none when they can't be had. */
+export async function dictionaryLanguages(): Promise<Choice[]> {
+  const reply = await $httpsencrypt.post<Language[] | null>('api/base/v3/datadictionary/index')
+  return succeeded(reply) && Array.isArray(reply.data) ? reply.data.map(({ alis, name_lang }) => ({ value: alis, label: name_lang })) : []
+}
+
+/** Words are found in two of them, and explained in a third as well. */
+export const headLanguages = ['mn', 'zh']
+export const explainingLanguages = [...headLanguages, 'en']
+export const among = (languages: readonly Choice[], wanted: readonly string[]) => languages.filter(({ value }) => wanted.includes(String(value)))
