@@ -31,6 +31,7 @@ export function useBook(lang: Lang) {
   const detail = useDetailVisit<BookDetailRecord>({
     identity: (query) => placeOf(query),
     ask: (query) => askBook(placeOf(query)),
+    askExtras: (query) => askExtras(1, placeOf(query)),
     share: ({ name = '', content = '', imgthumbm, imgthumb }) => ({ title: name, imgUrl: readable(imgthumbm) || imgthumb || '', desc: delHtmlTags(content) }),
     excursions: excursions[lang],
   })
@@ -43,7 +44,7 @@ export function useBook(lang: Lang) {
     fromPath.value = { path: visit.$lastPath ?? '', query: visit.$lastQuery.parameter }
   }, { immediate: true })
 
-  const { tabs, tab, select } = useDetailTabs(detail, { tabs: detailTabs, ask: () => askExtras(1, place.value), record })
+  const { tabs, tab, select } = useDetailTabs(detail, { tabs: detailTabs, record })
   const { toggle } = useMarks(1, detail, () => place.value, presses, record)
 
   const book = reactive({

@@ -40,13 +40,14 @@ export function useItem<Found extends Item>({ type, lang, ask, shows, tabs: all,
   const detail = useDetailVisit<Found>({
     identity: (query) => placeOf(query, shows),
     ask: (query) => ask(placeOf(query, shows)),
+    askExtras: (query) => askExtras(type, placeOf(query, shows)),
     share: ({ titlelang, imgthumbm }) => ({ title: pick(titlelang, lang).text, imgUrl: readable(imgthumbm), desc: '' }),
     excursions: excursions[lang],
   })
   const place = computed(() => placeOf(detail.query, shows))
   const record = (mark: string) => saveUserBehavior({ book_id: place.value.id, type: category, path: currentPath(), mark })
 
-  const { tabs, tab, select } = useDetailTabs(detail, { tabs: all, ask: () => askExtras(type, place.value), record })
+  const { tabs, tab, select } = useDetailTabs(detail, { tabs: all, record })
   const { toggle } = useMarks(
     type, detail, () => ({ ...place.value, library_id: store.theme_color?.library_id ?? '' }),
     { 1: { on: `点击${called}收藏按钮`, off: `点击${called}取消收藏按钮` } }, record,

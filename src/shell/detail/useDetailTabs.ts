@@ -1,5 +1,4 @@
-import { computed, ref, shallowRef, watch, type Component } from 'vue'
-import { succeeded, type ClientReply } from '@/core/clients'
+import { computed, ref, watch, type Component } from 'vue'
 import { isOnline } from '@/core/phone/connection'
 import type { Id } from '@/core/store/types'
 import type { ItemExtras } from './api'
@@ -21,31 +20,17 @@ export interface DetailTab {
 interface Options<Tab> {
   /** Every tab that there may be. */
   tabs: readonly Tab[]
-  ask: () => Promise<ClientReply<ItemExtras | null>>
   record: (mark: string) => void
 }
 
 /** The tabs of a detail, some of which only the back-end knows of, and the one on show. Another item begins with the first. */
-export function useDetailTabs<Tab extends DetailTab>(detail: { item: unknown, edition: number }, { tabs: all, ask, record }: Options<Tab>) {
-  const extras = shallowRef<ItemExtras | null>(null)
+export function useDetailTabs<Tab extends DetailTab>(detail: { item: unknown, extras: ItemExtras | null }, { tabs: all, record }: Options<Tab>) {
   const chosen = ref<Id | null>(null)
-  let extrasOf = 0
 
-  watch(() => detail.item, async (item) => {
-    // Another item is on its way; after a payment the reader stays where he was.
-    if (!item) {
-      extras.value = null
-      chosen.value = null
-    }
-    if (!item || extrasOf === detail.edition) return
-    extrasOf = detail.edition
-    const reply = await ask()
-    if (extrasOf !== detail.edition) return
-    if (succeeded(reply)) extras.value = reply.data
-    else extrasOf = 0
-  })
+  // Another item is on its way; after a payment the reader stays where he was.
+  watch(() => detail.item, (item) => item || (chosen.value = null))
 
-  const tabs = computed(() => all.filter(({ flag, panel }) => panel !== null && (!flag || Number(extras.value?.[flag]) > 0)))
+  const tabs = computed(() => all.filter(({ flag, panel }) => panel !== null && (!flag || Number(detail.extras?.[flag]) > 0)))
   const tab = computed(() => tabs.value.find(({ id }) => id === chosen.value) ?? tabs.value[0])
 
   function select(id: Id | null) {

@@ -7,11 +7,14 @@ import { store } from '@/core/store'
 import type { ShareContent } from '@/core/store/types'
 import { visit } from '@/core/navigation/visit'
 import { payments } from '../purchase/paid'
+import type { ItemExtras } from './api'
 
 export interface DetailOptions<Item> {
   /** What in the query names the item, and what decides how much of it may be seen. */
   identity: (query: Query) => unknown
   ask: (query: Query) => Promise<ClientReply<Item | null>>
+  /** Asks which parts the item has, beside the item itself: a tab that came later would move the others under the thumb. */
+  askExtras?: (query: Query) => Promise<ClientReply<ItemExtras | null>>
   share?: (item: Item) => ShareContent
   /** Readers and editors opened from here: coming back from them keeps everything as it was. */
   excursions?: string[]
@@ -20,6 +23,9 @@ export interface DetailOptions<Item> {
 /** Whether the reader comes back from one of these screens, which may also open an item anew. */
 export const isBackFrom = (screens: string[]) => visit.returned && screens.includes(visit.$lastPath ?? '')
 
+/** How long an item that is there waits for its extras, in ms. */
+const patience = 1000
+
 /** empty: the back-end has no such item; offline: it couldn't be asked, or had a message in the item's place. */
 export type DetailPhase = 'loading' | 'ready' | 'empty' | 'offline'
 
@@ -27,9 +33,10 @@ export type DetailPhase = 'loading' | 'ready' | 'empty' | 'offline'
  * The visit of one item's screen. What is shown always belongs to the item in the address; it is asked for again
  * on a new visit and after a payment, not on the way back from a reader.
  */
-export function useDetailVisit<Item>({ identity, ask, share, excursions = [] }: DetailOptions<Item>) {
+export function useDetailVisit<Item>({ identity, ask, askExtras, share, excursions = [] }: DetailOptions<Item>) {
   const { path, query, shown } = useScreen()
   const item = shallowRef<Item | null>(null)
+  const extras = shallowRef<ItemExtras | null>(null)
   const phase = ref<DetailPhase>('loading')
   /** Counts the items shown: panels built for an earlier one don't outlive it. */
   const edition = ref(0)
@@ -46,12 +53,17 @@ export function useDetailVisit<Item>({ identity, ask, share, excursions = [] }: 
     const wanted = JSON.stringify(identity(query.value))
     if (wanted !== loaded) {
       item.value = null
+      extras.value = null
       edition.value += 1
     }
     loaded = wanted
     phase.value = item.value ? 'ready' : 'loading'
     if (!item.value) showToastMask(true)
+    const parts = askExtras?.(query.value).then((reply) => {
+      if (asked === newest && succeeded(reply)) extras.value = reply.data
+    })
     const reply = await ask(query.value)
+    if (parts) await Promise.race([parts, new Promise((done) => setTimeout(done, patience))])
     if (asked !== newest) return
     showToastMask(false)
     if (succeeded(reply) && reply.data) {
@@ -80,5 +92,5 @@ export function useDetailVisit<Item>({ identity, ask, share, excursions = [] }: 
     showToastMask(false)
   })
 
-  return reactive({ path, query, shown, item, phase: readonly(phase), edition: readonly(edition), reload })
+  return reactive({ path, query, shown, item, extras, phase: readonly(phase), edition: readonly(edition), reload })
 }
