@@ -40,13 +40,17 @@ for (const { lang, magazines, issues, issue, article, reader, pdf, papers, offic
   test.describe(lang, () => {
     test.beforeEach(({ device }) => device({ ...member, lang }))
 
-    test('from a magazine to an article, read to its end, and back to the same place', async ({ page }) => {
+    test('from a magazine to an article, read to its end, and back to the same place', async ({ page, fault }) => {
       await page.goto(`/#${magazines}?${menu({ type: 1 })}`)
       await titled(page, names.magazine).click()
       await expect(page).toHaveURL(at(issues))
       await expect(rows(page)).toHaveCount(4)
+      // However late it is known that there are contents: their tab comes with the others.
+      await fault('api/web/v3/book/isglother', { late: 400, times: 1 })
       await rows(page).first().click()
       await expect(page).toHaveURL(at(issue))
+      await expect(page.getByRole('tab').first()).toBeVisible()
+      expect(await page.getByRole('tab').count()).toBe(3)
       await press(page, '目录')
       const piece = page.getByRole('button', { name: names.piece }).filter({ visible: true })
       await piece.click()
