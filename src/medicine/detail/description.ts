@@ -60,7 +60,7 @@ export interface Description<Item = unknown> {
 export const heading = (mn: Message, zh: string): Record<Lang, string> => ({ mn: $t(mn), zh })
 
 /** The label of a fact in Mongolian; a second word says in which language it is told. */
-export const fact = (...messages: Message[]) => `【 ${messages.map($t).join(' ')} 】`
+export const fact = (...messages: Message[]) => messages.map($t).join(' ')
 
 export const section = <Item>(field: keyof Item, mn: Message, zh: string, how: Pick<Section<Item>, 'both' | 'plain'> = {}): Section<Item> =>
   ({ heading: heading(mn, zh), text: (item) => item[field], ...how })

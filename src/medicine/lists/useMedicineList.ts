@@ -6,7 +6,7 @@ import { $saveSearchCondition } from '@/core/reader/records'
 import type { Id, Lang } from '@/core/store/types'
 import { useEntryList } from '@/shell/list/useEntryList'
 import type { Choice } from '@/shell/widgets/choices'
-import type { Database } from './databases'
+import type { Database, Select } from './databases'
 
 type Chosen = Id | Id[]
 
@@ -26,17 +26,19 @@ export function useMedicineList({ ask, always, words, selects = {}, known, opene
   })
 
   const offered = shallowReactive<Record<string, Choice[]>>({})
-  async function offer(field: string) {
-    const select = selects[field]
-    const parent = () => select?.after && filters[select.after]
-    const wanted = parent()
-    const found = await select?.choices(filters) ?? []
-    if (parent() === wanted) offered[field] = found
+  const sources: Record<string, Select['choices']> = Object.fromEntries([...Object.entries(selects), ...(known ? [['known', known] as const] : [])].map(([name, { choices }]) => [name, choices]))
+  async function offer(name: string) {
+    const { after = '' } = selects[name] ?? {}
+    const wanted = filters[after]
+    const found = await sources[name]?.(filters) ?? []
+    if (filters[after] === wanted) offered[name] = found
   }
-  const names = ref<Choice[]>([])
+  /** Choices that couldn't be had are asked for again whenever somebody wants them. */
+  const prepare = async (name: string) => {
+    if (!offered[name]?.length) await offer(name)
+  }
   function offerAll() {
-    for (const field in selects) if (!offered[field]?.length) void offer(field)
-    if (known && !names.value.length) void known.choices().then((found) => (names.value = found))
+    for (const name in sources) void prepare(name)
   }
 
   /** Where the next search looks. */
@@ -67,7 +69,7 @@ export function useMedicineList({ ask, always, words, selects = {}, known, opene
   }
 
   return {
-    list, filters, word, field, offered, names, search, choose,
+    list, filters, word, field, offered, prepare, search, choose,
     /** Something narrows the list that no field shows. */
     held: computed(() => openedBy.some((one) => !selects[one] && filters[one])),
   }
