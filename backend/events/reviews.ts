@@ -61,7 +61,7 @@ const ofActivities = (): Omit<Review, 'after_read_id'>[] => plans.flatMap(({ ref
   member_id: index === 1 && activity % 5 === 0 ? 501 : pupils[(activity * 3 + index) % pupils.length]?.member_id ?? 501,
   book_id: text(books[0]),
   activity_id: text(activity + 1),
-  created_at: momentOf(Math.max(0, -to) + 1 + index % 4, index * 11),
+  created_at: momentOf(Math.max(0, -to) + 1 + index % 5, index * 11),
 })))
 
 /** Some books are much talked about, others not at all. */
