@@ -48,7 +48,7 @@ export function useQuestions() {
   /** The prize is told once: who comes back from the answers finds it again. */
   const ending = useLeft<Ending | null>('ending', null)
 
-  const limit = computed(() => Number(AnswerTime) || Number(quiz.value?.time) || 0)
+  const limit = computed(() => Math.max(0, Number(AnswerTime)) || Number(quiz.value?.time) || 0)
   const now = useTimestamp({ interval: 200 })
   /** Null without a question or a limit. */
   const secondsLeft = computed(() => {
