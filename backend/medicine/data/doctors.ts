@@ -52,7 +52,7 @@ const listed = (diseases: Disease[], lang: keyof Bilingual, mark: string) => dis
 /** What a doctor says of himself; one has only worked, and two know Chinese only. */
 export function aboutDoctor({ author_id, name_lang: { mn, zh }, hospital_id, departments, job_title_id, diseases: treated, imgm }: Doctor) {
   const advantagelang = author_id === 303 ? names('', '') : article(names(
-    mn && `${listed(treated, 'mn', '᠂ ')} ᠵᠡᠷᠭᠡ ᠡᠪᠡᠳᠴᠢᠨ\u202Fᠢ ᠵᠠᠰᠠᠳᠠᠭ᠃`, `擅长诊治${listed(treated, 'zh', '、')}。`), sample)
+    mn && `${listed(treated, 'mn', '᠂ ')} ᠵᠡᠷᠭᠡ ᠡᠪᠡᠳᠴᠢᠨ\u202Fᠢ ᠵᠠᠰᠠᠳᠠᠭ᠃`, `擅长诊治${listed(treated, 'zh', '、')}。`), mn ? sample : { ...sample, mn: '' })
   return {
     job_title_id,
     job_titlelang: jobTitles[job_title_id - 1],
