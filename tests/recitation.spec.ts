@@ -5,6 +5,7 @@ import { expect, test } from './support'
 declare global {
   interface Window {
     microphone?: MediaStream
+    players: Set<HTMLMediaElement>
   }
 }
 
@@ -42,6 +43,15 @@ for (const words of [
     test.beforeEach(({ device }) => device({ ...reader, lang: words.lang }))
 
     test('a text is read over music, and kept until it is a draft; published, it is heard among the others', async ({ page, fault }) => {
+      await page.addInitScript(() => {
+        window.players = new Set()
+        const { play } = HTMLMediaElement.prototype
+        HTMLMediaElement.prototype.play = function () {
+          window.players.add(this)
+          return play.call(this)
+        }
+      })
+      const music = () => page.evaluate(() => [...window.players].filter(({ paused, loop, currentTime }) => loop && !paused && currentTime > 0).length)
       await page.goto(texts)
       await expect(cell(page).locator('footer [aria-disabled=true]')).toBeVisible()
       await cell(page).getByRole('heading').click()
@@ -56,6 +66,7 @@ for (const words of [
       await press(page, words.start)
       await expect(page.getByRole('timer')).toBeVisible()
       await expect(page.locator('time')).toHaveText('0:0:4')
+      expect(await music()).toBe(1)
       await fault('api/user/uploadoss', { kind: 500, times: 1 })
       await fault(`${works}workaddApplets`, { kind: 300, times: 1 })
       for (const failure of ['upload', 'work']) {
@@ -64,6 +75,7 @@ for (const words of [
         await expect(toast(page), failure).toBeHidden()
         await expect(page.locator('time')).toHaveText(/0:0:[45]/)
       }
+      expect(await music()).toBe(0)
       await press(page, words.save)
       await expect(page).toHaveURL(new RegExp(`/Drafts${words.end}$`))
 

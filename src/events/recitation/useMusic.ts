@@ -26,35 +26,39 @@ export function useMusic() {
   const sounding = ref(false)
   let loaded: Id | null = null
   let wanted: Id | null = null
+  /** The last start; whatever happens after it makes it void. */
+  let start = {}
 
   async function load({ soundtrack_id, file }: Soundtrack, name: string): Promise<boolean> {
     wanted = soundtrack_id
     if (loaded === soundtrack_id) return true
     if (!file || !await mayUseConnection()) return false
     const address = readable(await $getResources({ model: 'AudioResourcesSoundtrack', filetype: 'Audio', id: soundtrack_id, type1: 62, name }))
-    // Another piece was wanted meanwhile, or none.
+    // Another piece was wanted meanwhile.
     if (!address || wanted !== soundtrack_id) return false
     sound.src = address
     loaded = soundtrack_id
     return true
   }
 
-  async function play(track: Soundtrack, name: string) {
-    if (!await load(track, name)) return
+  /** Yields whether it is heard. */
+  async function play(track: Soundtrack, name: string): Promise<boolean> {
+    const mine = start = {}
+    if (!await load(track, name) || start !== mine) return false
     try {
       sound.currentTime = 0
       await sound.play()
+      return true
     } catch {
-      // Paused before it began; anything else is a failure.
-      if (wanted !== track.soundtrack_id) return
+      if (start !== mine) return false
       loaded = null
-      pause()
       say({ mn: 'ᠰᠢᠩᠭᠡᠭᠡᠭᠰᠡᠨ ᠠᠭᠤᠯᠭ\u180Eᠠ \u202Fᠶᠢ ᠪᠠᠭᠤᠯᠭᠠᠵᠤ ᠳᠡᠶᠢᠯᠦᠭᠡ ᠦᠭᠡᠢ᠃', zh: '音频资源加载失败' }, 2000)
+      return false
     }
   }
 
   function pause() {
-    wanted = null
+    start = {}
     tried.value = null
     sounding.value = false
     sound.pause()
@@ -65,10 +69,10 @@ export function useMusic() {
     pause()
     if (again) return
     tried.value = track.soundtrack_id
-    await play(track, '点击朗诵中背景音乐播放按钮')
+    const plays = await play(track, '点击朗诵中背景音乐播放按钮')
     if (tried.value !== track.soundtrack_id) return
-    if (sound.paused) pause()
-    else sounding.value = true
+    if (plays) sounding.value = true
+    else pause()
   }
 
   /** A second press takes the choice back. */
@@ -78,6 +82,14 @@ export function useMusic() {
     if (chosen.value) void load(track, '选择背景音乐')
   }
 
+  /** What is heard under the take: nothing, when there is none or it can't be played. */
+  const heard = ref<Id>('')
+  async function begin() {
+    heard.value = ''
+    const track = chosen.value
+    if (track && await play(track, '选择背景音乐')) heard.value = track.soundtrack_id
+  }
+
   onScopeDispose(() => {
     pause()
     sound.removeAttribute('src')
@@ -85,11 +97,7 @@ export function useMusic() {
 
   const phaseOf = ({ soundtrack_id }: Soundtrack): Phase => (tried.value !== soundtrack_id ? 'silent' : sounding.value ? 'playing' : 'waiting')
 
-  return reactive({
-    level, chosen: readonly(chosen), phaseOf, listen, choose, pause,
-    /** From its beginning, when there is one. */
-    begin: () => void (chosen.value && play(chosen.value, '选择背景音乐')),
-  })
+  return reactive({ level, chosen: readonly(chosen), heard: readonly(heard), phaseOf, listen, choose, pause, begin })
 }
 
 export type Music = ReturnType<typeof useMusic>

@@ -38,7 +38,7 @@ export function useStudio(lang: Lang) {
       return true
     },
   })
-  watch(() => recorder.phase, (phase) => (phase === 'recording' ? music.begin() : music.pause()))
+  watch(() => recorder.phase, (phase) => (phase === 'recording' ? void music.begin() : music.pause()))
 
   function pause() {
     record('点击暂停录制按钮')
@@ -57,7 +57,7 @@ export function useStudio(lang: Lang) {
     const recording = stored.get(take) ?? await upload('recording', new File([take], `recitation.${take.type.split('/')[1]}`, { type: take.type }))
     if (!recording || !material.value) return false
     stored.set(take, recording)
-    return succeeded(await addWork({ ...recording, material_id: material.value.material_id, soundtrack_id: music.chosen?.soundtrack_id ?? '' }))
+    return succeeded(await addWork({ ...recording, material_id: material.value.material_id, soundtrack_id: music.heard }))
   }
 
   async function save() {
