@@ -42,7 +42,7 @@ for (const words of [
   test.describe(words.lang, () => {
     test.beforeEach(({ device }) => device({ ...reader, lang: words.lang }))
 
-    test('a text is read over music, and kept until it is a draft; published, it is heard among the others', async ({ page, fault }) => {
+    test('a text is read over music, and kept until it is a draft; published, it is heard among the others', async ({ page, fault, network }) => {
       await page.addInitScript(() => {
         window.players = new Set()
         const { play } = HTMLMediaElement.prototype
@@ -67,9 +67,9 @@ for (const words of [
       await expect(page.getByRole('timer')).toBeVisible()
       await expect(page.locator('time')).toHaveText('0:0:4')
       expect(await music()).toBe(1)
-      await fault('api/user/uploadoss', { kind: 500, times: 1 })
       await fault(`${works}workaddApplets`, { kind: 300, times: 1 })
-      for (const failure of ['upload', 'work']) {
+      for (const failure of ['no network', 'refused']) {
+        await network(failure === 'no network' ? 'gone' : 'back')
         await press(page, words.save)
         await expect(toast(page), failure).toBeVisible()
         await expect(toast(page), failure).toBeHidden()
