@@ -113,5 +113,3 @@ export function useRecorder({ begins }: {
 
   return reactive({ phase: readonly(phase), left: readonly(left), seconds: readonly(seconds), start, stop, discard, save })
 }
-
-export type Recorder = ReturnType<typeof useRecorder>
