@@ -78,6 +78,7 @@ export function useFilm(lang: Lang) {
 
   async function watchIt() {
     const wanted = resource.value
+    url.value = ''
     if (!wanted || !isOnline() || !await mayUseConnection()) return
     const address = await addressOf(3)
     if (!address || resource.value !== wanted || !detail.shown) return
