@@ -54,8 +54,9 @@ export function useFilmList<Row, Shown = Row>(lang: Lang, { request, row, pageSi
   function loadChoices() {
     for (const field of fields) {
       const parent = ofMenu.value[field] as Id
-      choices[field] = []
-      if (parent) void choicesUnder(field, parent).then((found) => parent === ofMenu.value[field] && (choices[field] = found))
+      // What is known already stays while the list is asked for again.
+      if (choices[field][0]?.value !== parent) choices[field] = []
+      if (parent) void choicesUnder(field, parent).then((found) => found.length && parent === ofMenu.value[field] && (choices[field] = found))
     }
   }
 
