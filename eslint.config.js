@@ -5,7 +5,7 @@ import typescript from 'typescript-eslint'
 
 /** The rooms of the house, each above those that it may use. */
 const coreRooms = ['entrance', 'library', 'phone', 'reader', 'clients', 'feedback', 'language', 'navigation', 'store']
-const rooms = ['member', 'books', 'media', 'periodicals', 'shop', 'culture', 'medicine', 'events']
+const rooms = ['member', 'books', 'media', 'periodicals', 'shop', 'culture', 'medicine', 'participation']
 
 const arrows = (files, group, message) => ({ files, rules: { 'no-restricted-imports': ['error', { patterns: [{ group, message }] }] } })
 const outside = [...rooms, 'shell'].map((room) => `@/${room}/**`)

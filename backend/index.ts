@@ -2,7 +2,7 @@ import type { Endpoints } from './endpoint'
 import { books } from './books'
 import { core } from './core'
 import { culture } from './culture'
-import { events } from './events'
+import { participation } from './participation'
 import { made } from './made'
 import { media } from './media'
 import { medicine } from './medicine'
@@ -17,7 +17,7 @@ import { ordersOf } from './shop/orders'
 import { uploading } from './uploads'
 
 /** The same rooms as the application's; an endpoint is a path and a function. */
-const rooms = [core, shell, member, books, periodicals, media, shop, culture, medicine, events, made]
+const rooms = [core, shell, member, books, periodicals, media, shop, culture, medicine, participation, made]
 
 export const endpoints: Endpoints = {
   ...Object.assign({}, ...rooms.map((room) => room.endpoints)),

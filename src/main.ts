@@ -18,7 +18,7 @@ import { installRoutes, router } from './core/navigation/router'
 import { pinia, store } from './core/store'
 import { quitOnSecondPress } from './shell/frame/backKey'
 import { screens as culture } from './culture/screens'
-import { screens as events } from './events/screens'
+import { screens as participation } from './participation/screens'
 import { offerBookPanels } from './media'
 import { screens as media } from './media/screens'
 import { screens as medicine } from './medicine/screens'
@@ -30,7 +30,7 @@ import { screens as shop } from './shop/screens'
 import './shell/look.css'
 import 'virtual:icons.css'
 
-installRoutes(layouts, { ...shell, ...member, ...books, ...media, ...periodicals, ...shop, ...culture, ...medicine, ...events }, () => import('./shell/NotBuiltYet.vue'))
+installRoutes(layouts, { ...shell, ...member, ...books, ...media, ...periodicals, ...shop, ...culture, ...medicine, ...participation })
 helpWebkit()
 beginWithScreen()
 followLifecycle()

@@ -1,9 +1,11 @@
 import { h } from 'vue'
 import portrait from '@/assets/portrait.svg'
-import { memberId } from '@/core/clients'
+import { memberId, succeeded } from '@/core/clients'
 import { push } from '@/core/navigation/router'
 import { store } from '@/core/store'
 import type { Collection } from '@/shell/list/collection'
+import { translate } from '@/shell/translate'
+import type { Choice } from '@/shell/widgets/choices'
 import Tile from '@/shell/widgets/Tile.vue'
 import TitleCell from '@/shell/widgets/TitleCell.vue'
 import { askAlbums, type Album, type Painting } from './paintings/api'
@@ -12,11 +14,13 @@ import { paintingsOf } from './paintings/usePaintings'
 import { askPersons, type Person, type PersonType } from './persons/api'
 import { born } from './persons/born'
 import { openPerson } from './persons/openPerson'
-import { among, dictionaryLanguages, explainingLanguages, headLanguages, lookUp, type WordEntry } from './words/dictionary/api'
+import { among, dictionaryLanguages, explainingLanguages, headLanguages, lookUp, type Language, type WordEntry } from './words/dictionary/api'
 import DictionaryEntry from './words/dictionary/DictionaryEntry.vue'
 import { askQuestions, type QuestionRow } from './words/questions/api'
 import { askSayings, type Saying } from './words/sayings/api'
 import SayingCell from './words/sayings/SayingCell.vue'
+import TranslatedText from './words/translation/TranslatedText.vue'
+import { renewLanguages } from './words/translation/useTranslation'
 
 const persons = (type: PersonType): Collection<Person> => ({
   ask: (condition) => askPersons({ library_id: store.theme_color?.library_id ?? '', ...condition, type }),
@@ -38,6 +42,22 @@ export const dictionary: Collection<WordEntry> = {
 /** In which languages words are found, and explained. */
 export const wordLanguages = async () => among(await dictionaryLanguages(), headLanguages)
 export const meaningLanguages = async () => among(await dictionaryLanguages(), explainingLanguages)
+
+/** The back-end translates so much at once. */
+const longest = 500
+
+export const translation: Collection<string> = {
+  async ask({ from, from_lang, to_lang }) {
+    const reply = await translate(String(from).slice(0, longest), String(from_lang), String(to_lang))
+    return succeeded(reply) ? { ...reply, data: reply.data?.to ? [reply.data.to] : [] } : reply
+  },
+  draw: (text, _keyword, { to_lang }) => h(TranslatedText, { text, language: String(to_lang) }),
+}
+
+export async function translationLanguages(): Promise<Choice[]> {
+  if (!store.langNewArr.length) await renewLanguages()
+  return (store.langNewArr as unknown as Language[]).map(({ alis, name_lang }) => ({ value: alis, label: name_lang }))
+}
 
 /** Proverbs, riddles and couplets; their class is part of what is asked. */
 export const sayings: Collection<Saying> = {

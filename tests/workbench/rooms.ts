@@ -15,5 +15,5 @@ installRoutes(layouts, {
   '/BSound': listening, '/BSound_zh': listening, '/radistationZh': listening,
   '/AudioReadDetails': listenBook, '/AudioReadDetailsZh': listenBook,
   '/BookInfo': seller, '/zhBookInfo': seller, '/PictureBooksDetails': seller,
-}, () => import('@/shell/NotBuiltYet.vue'))
+}, { render: () => null })
 createApp(App).use(pinia).use(router).mount('#app')

@@ -16,9 +16,13 @@ export interface Layouts {
   child: Screen
 }
 
-/** The three layouts share the path "/", where the Mongolian home stands first. */
-export function installRoutes(layouts: Layouts, screens: Screens, missing: Screen) {
-  const record = ({ path, name, meta }: ScreenRoute): RouteRecordRaw => ({ path, name, meta: { ...meta }, component: screens[path] ?? missing })
+/** The three layouts share the path "/", where the Mongolian home stands first. A test has `others` in place of the screens it doesn't need. */
+export function installRoutes(layouts: Layouts, screens: Screens, others?: Screen) {
+  function record({ path, name, meta }: ScreenRoute): RouteRecordRaw {
+    const component = screens[path] ?? others
+    if (!component) throw new Error(`No screen for ${path}`)
+    return { path, name, meta: { ...meta }, component }
+  }
   for (const edition of ['mn', 'zh', 'child'] as const) {
     router.addRoute({ path: '/', component: layouts[edition], children: routes[edition].map(record) })
   }

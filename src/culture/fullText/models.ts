@@ -154,6 +154,22 @@ export const groups: { title?: Label, models: Model[] }[] = [
           collection: cultureRoom.dictionary,
         }],
       },
+      {
+        key: 'IntTranslation',
+        title: label('m.intelligent_translation', '智能翻译'),
+        selects: {
+          from_lang: { label: label('m.originalLang', '原语言'), choices: cultureRoom.translationLanguages },
+          to_lang: { label: label('m.targetLang', '目标语言'), choices: cultureRoom.translationLanguages },
+        },
+        missing: ({ written, chosen: { from_lang, to_lang } }) =>
+          (from_lang && to_lang ? written.trim() ? null : 'm.content_Please' : to_lang ? 'm.please_toLang' : from_lang ? 'm.please_targetLang' : null),
+        results: [{
+          record: 'IntTranslation',
+          // It is translated as it was written.
+          query: { from: ({ written, chosen }) => (chosen.from_lang && chosen.to_lang ? written : ''), ...choices('from_lang', 'to_lang') },
+          collection: cultureRoom.translation,
+        }],
+      },
     ],
   },
   {

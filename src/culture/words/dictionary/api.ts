@@ -33,7 +33,7 @@ export interface WordEntry {
   child?: Explanation[] | null
 }
 
-interface Language {
+export interface Language {
   alis: Id
   name_lang?: Partial<Bilingual>
 }

@@ -8,7 +8,7 @@ import type { Id, Lang } from '@/core/store/types'
 import { translate } from '@/shell/translate'
 
 /** The languages on offer; the device remembers them. */
-async function renewLanguages() {
+export async function renewLanguages() {
   const reply = await $httpsencrypt.post<typeof store.langNewArr | null>('api/web/v3/bookdatadictionary/index', { type: 'fylanguage' })
   if (succeeded(reply) && Array.isArray(reply.data)) store.keep('langNewArr', reply.data)
 }

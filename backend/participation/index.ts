@@ -7,7 +7,7 @@ import { recitationSounds, recitationsSold, reciting } from './recitation/works'
 import { reviewing } from './reviews'
 import { visits } from './visits'
 
-export const events: Room = {
+export const participation: Room = {
   endpoints: { ...activityRoom, ...essayRoom, ...quizzing, ...feedback, ...reviewing, ...reciting },
   resources: recitationSounds,
   sold: recitationsSold,
