@@ -135,7 +135,7 @@ for (const { lang, detail, reader, pdf, contents, free, priced, text } of chapte
     await press(page, '确定')
     await fault('api/web/v3/content/find', { kind: 500, times: 1 })
     await press(page, '下一页')
-    await expect(page.getByRole('status').filter({ visible: true }), 'a page that doesn\'t come says so').toBeVisible()
+    await expect(page.locator('.toast').filter({ visible: true }), 'a page that doesn\'t come says so').toBeVisible()
     await expect(page.getByRole('article')).toHaveText(first)
     await press(page, '下一页')
     await expect(page.getByRole('button', { name: '2/4' })).toBeVisible()
