@@ -1,4 +1,4 @@
-import { accessSync, chmodSync, constants, existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs'
+import { accessSync, chmodSync, constants, existsSync, linkSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { delimiter, dirname, join } from 'node:path'
 import { brotliDecompressSync } from 'node:zlib'
 import { root, run, tool } from './run.mjs'
@@ -53,7 +53,13 @@ export function oldestChromium() {
     mkdirSync(dirname(binary), { recursive: true })
     writeFileSync(unpacked, brotliDecompressSync(readFileSync(join(root, 'node_modules/@sparticuz/chromium/bin/chromium.br'))))
     chmodSync(unpacked, 0o755)
-    renameSync(unpacked, binary)
+    // A browser that runs already, unpacked by another journey, starts its helpers from the same file.
+    try {
+      linkSync(unpacked, binary)
+    } catch (failure) {
+      if (failure.code !== 'EEXIST') throw failure
+    }
+    rmSync(unpacked)
   }
   return binary
 }

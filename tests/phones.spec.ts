@@ -14,7 +14,7 @@ const member = JSON.stringify({ member_id: 501, login_id: 1 })
 
 for (const [name, openPhone] of Object.entries(phones)) {
   for (const edition of ['mn', 'zh', 'child'] as const) {
-    test(`no screen fails, and no word lies on its side: ${edition}, ${name}`, async ({ baseURL, request }) => {
+    test(`no screen fails, no word lies on its side, nothing is lost: ${edition}, ${name}`, async ({ baseURL, request }) => {
       test.skip(openPhone === openWebkit && !hasWebkit(), 'There is no WebKit here')
       test.setTimeout(300_000)
       const { data: queries } = await (await request.get('/backend/__visits')).json()

@@ -7,15 +7,16 @@ export interface Visit {
 }
 
 /**
- * Runs in the page: opens one screen after the other as the application itself does, and tells what is wrong there,
- * errors as well as Mongolian words that lie on their side.
+ * Runs in the page: opens one screen after the other as the application itself does, and tells what is wrong there:
+ * errors, Mongolian words that lie on their side, and what stands where nobody sees it.
  */
 export async function walk(visits: Visit[]): Promise<string[]> {
   const found = new Set<string>()
   let shown = ''
   const note = (fault: string) => found.add(`${shown}: ${fault}`)
 
-  window.addEventListener('error', ({ message }) => note(message))
+  // An observer that changes what it watches is only told a frame later.
+  window.addEventListener('error', ({ message }) => message.startsWith('ResizeObserver loop') || note(message))
   window.addEventListener('unhandledrejection', ({ reason }) => note(String(reason)))
   console.error = (...said: unknown[]) => note(said.map(String).join(' '))
 
@@ -60,6 +61,25 @@ export async function walk(visits: Visit[]): Promise<string[]> {
     for (const holder of holders.filter(isLying)) note(`${nameOf(holder)} lies in ${nameOf(holder.parentElement ?? holder)}`)
   }
 
+  const overflowOf = (element: Element) => getComputedStyle(element).overflowX
+  const canScrollSideways = (element: Element | null): boolean => element !== null
+    && (/auto|scroll/.test(overflowOf(element)) || element.matches('.van-swipe') || canScrollSideways(element.parentElement))
+
+  function findLost() {
+    for (const picture of document.querySelectorAll('#app img, #app .iconfont')) {
+      const holder = picture.parentElement
+      const { left, top, width, height } = picture.getBoundingClientRect()
+      if (!holder || !width || getComputedStyle(picture).position === 'absolute' || overflowOf(holder) !== 'visible') continue
+      const box = holder.getBoundingClientRect()
+      const [x, y] = [left + width / 2, top + height / 2]
+      if (box.width && (x < box.left || x > box.right || y < box.top || y > box.bottom)) note(`${nameOf(picture)} has left ${nameOf(holder)}`)
+    }
+    for (const button of document.querySelectorAll('#app button, #app [role=button]')) {
+      const { left, right } = button.getBoundingClientRect()
+      if (left < innerWidth && right > innerWidth + 1 && !canScrollSideways(button)) note(`${nameOf(button)} is cut off`)
+    }
+  }
+
   const root: Element & { __vue_app__?: { config: { globalProperties: { $router: Router } } } } | null = document.querySelector('#app')
   const router = root?.__vue_app__?.config.globalProperties.$router
   await rest()
@@ -69,6 +89,7 @@ export async function walk(visits: Visit[]): Promise<string[]> {
     await router?.replace({ path, query: query as Record<string, string> })
     await rest()
     findLying()
+    findLost()
   }
   return [...found]
 }
