@@ -13,7 +13,7 @@ async function visit(stage: Stage, { lang, path }: typeof lists.Chinese) {
   await page.locator('.book-cell').first().waitFor()
   await page.waitForTimeout(1500)
   await slow(page)
-  const there = await until(page, '.book h1:not(:empty)', { press: '.book-cell' })
+  const there = await until(page, '.detail h1:not(:empty)', { press: '.book-cell' })
   await page.waitForTimeout(1000)
   const back = await until(page, '.book-cell', 'back')
   await context.close()

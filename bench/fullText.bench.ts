@@ -21,7 +21,7 @@ const chuanList = models.map((model_key) => ({ model_key, model_title: { mn: '',
 const results = `#/FullTextListMn?${new URLSearchParams({ searchInfo: JSON.stringify(searchInfo), searchTitle: word, chuanList: JSON.stringify(chuanList) })}`
 
 const collections = 29
-const asked = ({ resourceType, url }: Request) => ['xhr', 'fetch'].includes(resourceType()) && !/searchadd|userbehavior/.test(url())
+const asked = (request: Request) => ['xhr', 'fetch'].includes(request.resourceType()) && !/searchadd|userbehavior/.test(request.url())
 
 /** From the press to the last collection that answers. */
 async function search(stage: Stage) {
