@@ -5,7 +5,7 @@ import { push } from '@/core/navigation/router'
 import { store } from '@/core/store'
 import type { Collection } from '@/shell/list/collection'
 import { translate } from '@/shell/translate'
-import type { Choice } from '@/shell/widgets/choices'
+import { languageChoices, type Choice } from '@/shell/widgets/choices'
 import Tile from '@/shell/widgets/Tile.vue'
 import TitleCell from '@/shell/widgets/TitleCell.vue'
 import { askAlbums, type Album, type Painting } from './paintings/api'
@@ -14,7 +14,7 @@ import { paintingsOf } from './paintings/usePaintings'
 import { askPersons, type Person, type PersonType } from './persons/api'
 import { born } from './persons/born'
 import { openPerson } from './persons/openPerson'
-import { among, dictionaryLanguages, explainingLanguages, headLanguages, lookUp, type Language, type WordEntry } from './words/dictionary/api'
+import { among, dictionaryLanguages, explainingLanguages, headLanguages, lookUp, type WordEntry } from './words/dictionary/api'
 import DictionaryEntry from './words/dictionary/DictionaryEntry.vue'
 import { askQuestions, type QuestionRow } from './words/questions/api'
 import { askSayings, type Saying } from './words/sayings/api'
@@ -56,7 +56,7 @@ export const translation: Collection<string> = {
 
 export async function translationLanguages(): Promise<Choice[]> {
   if (!store.langNewArr.length) await renewLanguages()
-  return (store.langNewArr as unknown as Language[]).map(({ alis, name_lang }) => ({ value: alis, label: name_lang }))
+  return languageChoices()
 }
 
 /** Proverbs, riddles and couplets; their class is part of what is asked. */

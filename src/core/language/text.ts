@@ -42,7 +42,8 @@ export const $arrayToStringWithoutEmpty = <T>(list: (T | null | undefined | '')[
 
 export const $formatLabel = (items: { text: string }[]) => items.map(({ text }) => text).join(' / ')
 
-const two = (value: number) => String(Math.floor(value)).padStart(2, '0')
+/** With a leading zero. */
+export const two = (value: number) => String(Math.floor(value)).padStart(2, '0')
 
 /** Minutes and seconds; the minutes grow past two digits. */
 export const formatDuration = (seconds: number) => `${two(seconds / 60)}:${two(seconds % 60)}`
@@ -58,6 +59,12 @@ export function $timeToSec(time: string): number {
 export function $getNowTime(now = new Date()) {
   const date = [now.getFullYear(), two(now.getMonth() + 1), two(now.getDate())].join('-')
   return `${date} ${[now.getHours(), now.getMinutes(), now.getSeconds()].map(two).join(':')}`
+}
+
+/** The same read back, which older iPhones can't by themselves; NaN when there is no time in it. */
+export function readTime(text: string | undefined): number {
+  const [year = NaN, month = NaN, day = NaN, ...time] = (text ?? '').split(/\D+/).map(Number)
+  return new Date(year, month - 1, day, ...time).getTime()
 }
 
 const units: [name: string, size: number][] = [['B', 1], ['KB', 1024], ['MB', 1024 ** 2], ['GB', 1024 ** 3]]

@@ -1,4 +1,4 @@
-import type { Id } from '@/core/store/types'
+import type { Chosen } from '@/shell/widgets/choices'
 
 /** What stands in the form when a search begins. */
 export interface Form {
@@ -8,7 +8,7 @@ export interface Form {
   /** Chosen fields of the model, in the order of the taps. */
   chips: readonly string[]
   /** Chosen classes of the model. */
-  chosen: Readonly<Record<string, Id | Id[]>>
+  chosen: Readonly<Chosen>
 }
 
 /** A field of a collection's query. */

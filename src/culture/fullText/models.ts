@@ -5,7 +5,7 @@ import * as mediaRoom from '@/media/collections'
 import { databaseOf } from '@/medicine/collections'
 import * as periodicalRoom from '@/periodicals/collections'
 import type { Collection } from '@/shell/list/collection'
-import type { Choice } from '@/shell/widgets/choices'
+import type { ClassField } from '@/shell/widgets/choices'
 import * as cultureRoom from '../collections'
 import { paintingClasses } from '../paintings/api'
 import { choices, code, word, words, type Form, type Value } from './form'
@@ -13,15 +13,6 @@ import { choices, code, word, words, type Form, type Value } from './form'
 type Message = Parameters<typeof $t>[0]
 export type Label = Record<Lang, string>
 const label = (mn: Message, zh: string): Label => ({ mn: $t(mn), zh })
-
-/** Classes that narrow a collection. */
-export interface Select {
-  label: Label
-  /** Asked again when the field `after` which it comes has changed. */
-  choices: (chosen: Form['chosen']) => Promise<Choice[]>
-  after?: string
-  multiple?: true
-}
 
 /** A collection in the results: under which name its query travels, and what is asked. */
 export interface Result {
@@ -38,7 +29,7 @@ export interface Model {
   title: Label
   /** Fields in which the text is searched. */
   chips?: Record<string, Label>
-  selects?: Record<string, Select>
+  selects?: Record<string, ClassField>
   /** What the reader still has to say before anything can be searched. */
   missing?: (form: Form) => Message | null
   results: Result[]

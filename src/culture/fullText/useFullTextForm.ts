@@ -1,21 +1,21 @@
 import { computed, onActivated, reactive, ref } from 'vue'
 import { $toast } from '@/core/feedback'
 import { $t } from '@/core/language/messages'
-import { $getOnBlur } from '@/core/language/searchWord'
+import { searchWord } from '@/core/language/searchWord'
 import { menuPairs } from '@/core/navigation/parameters'
 import { push, router } from '@/core/navigation/router'
 import { useScreen } from '@/core/navigation/screen'
 import { visit } from '@/core/navigation/visit'
 import { $saveSearchCondition } from '@/core/reader/records'
 import type { Id } from '@/core/store/types'
-import type { Choice } from '@/shell/widgets/choices'
+import type { Choice, Chosen } from '@/shell/widgets/choices'
 import { isFilled, type Form } from './form'
 import { models, type Model } from './models'
 import type { FullTextTip } from './query'
 
 interface Filled {
   chips: string[]
-  chosen: Record<string, Id | Id[]>
+  chosen: Chosen
   /** The chosen classes in words. */
   names: Record<string, string>
 }
@@ -23,7 +23,7 @@ interface Filled {
 const blank = (): Record<string, Filled> => Object.fromEntries(models.map(({ key }) => [key, { chips: [], chosen: {}, names: {} }]))
 
 /** A text with a hyphen is looked up as it stands. */
-const searchable = (text: string) => (/[-—]/.test(text) ? text : $getOnBlur(text) ?? '')
+const searchable = (text: string) => (/[-—]/.test(text) ? text : searchWord(text, 'mn'))
 
 /** The form of the full-text search: whoever opens it finds it empty, whoever comes back from the results as it was. */
 export function useFullTextForm() {
@@ -60,19 +60,14 @@ export function useFullTextForm() {
     for (const [other, { after }] of Object.entries(model.selects ?? {})) if (after === field) void offer(model, other)
   }
 
-  /** A choice as the field for classes takes it. */
-  function valueOf(model: Model, field: string) {
-    const value = fieldsOf(model).chosen[field] ?? ''
-    return Array.isArray(value) ? { values: value } : { value }
-  }
-
   onActivated(() => {
     if (!visit.returned) {
       written.value = ''
       Object.assign(filled, blank())
     }
     for (const model of models) {
-      for (const field in model.selects) if (!offered[model.key]?.[field]?.length) void offer(model, field)
+      // What could be chosen after an earlier choice went with it.
+      for (const [field, { after }] of Object.entries(model.selects ?? {})) if ((after && !visit.returned) || !offered[model.key]?.[field]?.length) void offer(model, field)
     }
   })
 
@@ -97,5 +92,5 @@ export function useFullTextForm() {
     $saveSearchCondition({ lang: 'mn', type: 19, path, name: String(router.currentRoute.value.name ?? ''), content: searchInfo })
   }
 
-  return reactive({ written, filled, offered, toggle, choose, valueOf, search })
+  return reactive({ written, filled, offered, toggle, choose, search })
 }

@@ -122,5 +122,3 @@ export function useFilm(lang: Lang) {
     switchKind: () => choose({ kind: kind.value === 3 ? 4 : 3, language: lang }),
   })
 }
-
-export type ShownFilm = ReturnType<typeof useFilm>

@@ -60,5 +60,5 @@ export function useFilmList<Row, Shown = Row>(lang: Lang, { request, row, pageSi
     }
   }
 
-  return { ...films, choices, ofMenu }
+  return { ...films, choices }
 }

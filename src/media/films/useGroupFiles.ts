@@ -1,11 +1,10 @@
 import { reactive, ref, shallowRef } from 'vue'
 import { readable } from '@/core/clients/codec'
 import { say, showToastMask } from '@/core/feedback'
-import { $t } from '@/core/language/messages'
 import { $getResources } from '@/core/library/resources'
 import { isOnline } from '@/core/phone/connection'
 import type { Id, Lang } from '@/core/store/types'
-import { openDocument } from '@/shell/detail/entries'
+import { nothing, openDocument } from '@/shell/detail/entries'
 import type { Choice, FileChoices } from '@/shell/detail/useFiles'
 import type { FilmGroup } from './api'
 import { filesOf, type GroupFiles } from './groups'
@@ -25,7 +24,7 @@ export function useGroupFiles(lang: Lang, priceClass: () => string) {
     if (!files) return
     choices.value = filesOf(files)
     shown.value = choices.value.length > 0
-    if (!shown.value) say({ mn: $t('m.Nodata'), zh: '暂无数据' })
+    if (!shown.value) say(nothing)
   }
 
   const close = () => void (shown.value = false)

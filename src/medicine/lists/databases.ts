@@ -5,7 +5,7 @@ import { $t } from '@/core/language/messages'
 import type { Text } from '@/core/language/texts'
 import { store } from '@/core/store'
 import type { Id, Lang } from '@/core/store/types'
-import type { Choice } from '@/shell/widgets/choices'
+import type { Choice, ClassField } from '@/shell/widgets/choices'
 import Tile from '@/shell/widgets/Tile.vue'
 import TitleCell from '@/shell/widgets/TitleCell.vue'
 import * as api from '../api'
@@ -15,15 +15,6 @@ import HospitalCell from './HospitalCell.vue'
 
 type Label = Record<Lang, string>
 
-/** Classes that narrow a list. */
-export interface Select {
-  label: Label
-  choices: (chosen: Readonly<Record<string, Id | Id[]>>) => Promise<Choice[]>
-  /** The field whose choice decides what can be chosen here. */
-  after?: string
-  multiple?: true
-}
-
 export interface Database<Row = unknown> {
   ask(condition: Params): Promise<ClientReply<Row[] | null>>
   draw(row: Row, lang: Lang, keyword?: string): VNode
@@ -31,7 +22,7 @@ export interface Database<Row = unknown> {
   always?(): Params
   /** The fields that a word is looked up in, one at a time; several have names to choose by. */
   words: Record<string, Label>
-  selects?: Record<string, Select>
+  selects?: Record<string, ClassField>
   /** Names to choose from in place of writing them. */
   known?: { label: Label, choices: () => Promise<Choice[]> }
   /** By what another screen may narrow the list that it opens. */

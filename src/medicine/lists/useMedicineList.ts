@@ -5,17 +5,15 @@ import { currentQuery, router } from '@/core/navigation/router'
 import { $saveSearchCondition } from '@/core/reader/records'
 import type { Id, Lang } from '@/core/store/types'
 import { useEntryList } from '@/shell/list/useEntryList'
-import type { Choice } from '@/shell/widgets/choices'
-import type { Database, Select } from './databases'
-
-type Chosen = Id | Id[]
+import type { Choice, Chosen, ClassField } from '@/shell/widgets/choices'
+import type { Database } from './databases'
 
 /** One of the databases with what narrows it. In Mongolian a choice waits for the next search, in Chinese it is one. */
 export function useMedicineList({ ask, always, words, selects = {}, known, openedBy = [], search: record, pageSize: { mn, zh } }: Database, lang: Lang) {
   const pageSize = lang === 'mn' ? $getDisPage(...mn) : zh
-  const blank = (): Record<string, Chosen> => Object.fromEntries([...Object.keys(words), ...Object.keys(selects), ...openedBy].map((field) => [field, selects[field]?.multiple ? [] : '']))
+  const blank = (): Chosen => Object.fromEntries([...Object.keys(words), ...Object.keys(selects), ...openedBy].map((field) => [field, selects[field]?.multiple ? [] : '']))
 
-  const { list, filters, word, asked } = useEntryList<unknown, Record<string, Chosen>>({
+  const { list, filters, word, asked } = useEntryList<unknown, Chosen>({
     request: ask,
     condition: () => ({ ...always?.(), per_page: pageSize }),
     filters: (query) => ({ ...blank(), ...Object.fromEntries(openedBy.flatMap((field) => (query[field] ? [[field, String(query[field])]] : []))) }),
@@ -26,7 +24,7 @@ export function useMedicineList({ ask, always, words, selects = {}, known, opene
   })
 
   const offered = shallowReactive<Record<string, Choice[]>>({})
-  const sources: Record<string, Select['choices']> = Object.fromEntries([...Object.entries(selects), ...(known ? [['known', known] as const] : [])].map(([name, { choices }]) => [name, choices]))
+  const sources: Record<string, ClassField['choices']> = Object.fromEntries([...Object.entries(selects), ...(known ? [['known', known] as const] : [])].map(([name, { choices }]) => [name, choices]))
   async function offer(name: string) {
     const { after = '' } = selects[name] ?? {}
     const wanted = filters[after]
@@ -58,7 +56,7 @@ export function useMedicineList({ ask, always, words, selects = {}, known, opene
     load(!cleared || lang === 'zh')
   }
 
-  function choose(name: string, value: Chosen) {
+  function choose(name: string, value: Id | Id[]) {
     filters[name] = value
     for (const [other, { after }] of Object.entries(selects)) {
       if (after !== name) continue

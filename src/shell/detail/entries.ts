@@ -72,7 +72,7 @@ async function masked<Answer>(answer: Promise<Answer>): Promise<Answer> {
   return known
 }
 
-const nothing = { mn: $t('m.Nodata'), zh: '暂无数据' }
+export const nothing = { mn: $t('m.Nodata'), zh: '暂无数据' }
 
 /** Opens a document in the edition's reader, if the reader wants to load it over this connection. */
 export async function openDocument(edition: Edition, address: string, { reading, id, priceclassId }: { reading: string, id: unknown, priceclassId?: unknown }) {

@@ -9,7 +9,7 @@ import { $getDirectoryResources, $getResources } from '@/core/library/resources'
 import type { Id, Lang } from '@/core/store/types'
 import { buyDigital } from '@/shell/purchase'
 import type { ItemPlace } from './api'
-import { entryKinds, openDocument, openEntryFile, type CatalogueEntry } from './entries'
+import { entryKinds, nothing, openDocument, openEntryFile, type CatalogueEntry } from './entries'
 import { flatten } from './tree'
 
 export interface ItemFile {
@@ -54,8 +54,6 @@ export interface FileChoices {
   topicOffered?: boolean
   buyTopic?: () => unknown
 }
-
-const nothing = { mn: $t('m.Nodata'), zh: '暂无数据' }
 
 const isLocked = (ispay: unknown) => Number(ispay) === 1
 

@@ -12,6 +12,25 @@ export interface Choice {
   below?: Choice[] | (() => Promise<Choice[] | null>)
 }
 
+/** What was chosen in each field of a form. */
+export type Chosen = Record<string, Id | Id[]>
+
+/** A field of classes that narrows what is searched. */
+export interface ClassField {
+  label: Record<Lang, string>
+  choices: (chosen: Readonly<Chosen>) => Promise<Choice[]>
+  /** The field whose choice decides what can be chosen here. */
+  after?: string
+  multiple?: true
+}
+
+/** A choice as a field for one or several takes it. */
+export const chosenAs = (value: Id | Id[] = '') => (Array.isArray(value) ? { values: value } : { value })
+
+/** The languages that the library translates between. */
+export const languageChoices = (): Choice[] => (store.langNewArr as { alis?: Id, name_lang?: Text }[])
+  .flatMap(({ alis, name_lang }) => (alis === undefined ? [] : { value: alis, label: name_lang }))
+
 /** Ids come as numbers or as texts. */
 export const isSame = (one: Id, other: Id) => String(one) === String(other)
 

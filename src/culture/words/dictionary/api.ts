@@ -33,7 +33,7 @@ export interface WordEntry {
   child?: Explanation[] | null
 }
 
-export interface Language {
+interface Language {
   alis: Id
   name_lang?: Partial<Bilingual>
 }
