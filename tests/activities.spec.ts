@@ -82,7 +82,8 @@ test('an organiser\'s new activity is seen by readers, and who of a class took p
   const choose = async (field: string, value: string, at = 0) => {
     await page.getByRole('button', { name: field, exact: true }).nth(at).click()
     const picker = page.locator('.van-picker')
-    await picker.locator('.van-picker-column').first().getByText(value, { exact: true }).click()
+    // The wheel stands at the present hour, and may hide the wanted one.
+    await picker.locator('.van-picker-column').first().getByText(value, { exact: true }).dispatchEvent('click')
     await picker.getByText('确认').click()
     await expect(picker).toBeHidden()
   }

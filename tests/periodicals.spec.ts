@@ -105,7 +105,8 @@ for (const { lang, magazines, issues, issue, article, reader, pdf, papers, offic
       await expect(page).toHaveURL(at(pages))
       await expect(rows(page).first()).toContainText('2026-12-05')
       await press(page, names.month)
-      await page.locator('.van-picker-column').nth(1).getByText('11', { exact: true }).click()
+      // The wheels stand at the present month, and may hide the wanted one.
+      for (const [column, value] of ['2026', '11'].entries()) await page.locator('.van-picker-column').nth(column).getByText(value, { exact: true }).dispatchEvent('click')
       await page.locator('.van-picker__confirm').click()
       await expect(rows(page)).toHaveCount(4)
       await expect(rows(page).first()).toContainText('2026-11-05')
