@@ -100,8 +100,10 @@ describe('the encrypted client', () => {
 
 test('what answers a press is always told, with the back-end\'s reason', async () => {
   Object.assign(visit, { mmm: 3, ToastMask: 3 })
-  for (const [code, message, said] of [[400, '库存不足', '库存不足'], [300, { mn: '', zh: '请稍候' }, '请稍候'], [500, '', '服务器错误']] as const) {
-    answer({ code, message, data: null })
+  const unreadable = '["AAAA","BBBB"]'
+  for (const [code, message, said, data] of [[400, '库存不足', '库存不足'], [300, { mn: '', zh: '请稍候' }, '请稍候'], [500, '', '服务器错误'], [200, '', '服务器错误', unreadable]] as const) {
+    surfaces.timed.message = ''
+    answer({ code, message, data })
     await $httpsencrypt.post('api/web/v3/order', {}, { press: true })
     expect(surfaces.timed.message).toBe(said)
   }

@@ -132,8 +132,9 @@ function createClient(dialect: Dialect) {
     try {
       return answered(dialect, method, body, manner)
     } catch {
-      // An answer that can't be read: nothing to say, and nothing left waiting.
+      // An answer that can't be read leaves nothing waiting; only whoever pressed hears of it.
       showToastMask(false)
+      if (manner.press) tellFailure()
       return failure
     }
   }

@@ -6,11 +6,10 @@ import { currentPath } from '@/core/navigation/router'
 import { isOnline } from '@/core/phone/connection'
 import { saveUserBehavior } from '@/core/reader/records'
 import type { Id, Lang } from '@/core/store/types'
-import { entryKinds, openEntryFile, openText, type EntryType } from '@/shell/detail/entries'
+import { entryKinds, fileOf, openEntryFile, openText, type EntryType } from '@/shell/detail/entries'
 import { useDetailVisit } from '@/shell/detail/useDetailVisit'
 import { buyDigital, type BuyTipProps } from '@/shell/purchase'
 import { askEntry, placeOf, type Entry } from '../api'
-import { fileOf } from './files'
 
 /** The two addresses of an entry: as an article of an issue, or as a paper with all that it is sold with. */
 export type EntryAddress = 'article' | 'paper'

@@ -62,7 +62,12 @@ const textReaders: Record<Edition, string> = { mn: '/LiteratureContent', zh: '/L
 /** What something costs; the bare sign when the back-end names no sum. */
 export const priceOf = ({ isfree, price }: Pick<CatalogueEntry, 'isfree' | 'price'>) => (Number(isfree) === 2 ? `￥${price === '0.00' ? '' : price ?? ''}` : '')
 
-const isLocked = ({ ispay }: Pick<CatalogueEntry, 'ispay'>) => Number(ispay) === 1
+/** What a press on an entry's or a page's file can do; null where there is nothing to open. */
+export function fileOf(sold: Pick<CatalogueEntry, 'isannx' | 'original' | 'ispay'> | null | undefined): 'owned' | 'locked' | null {
+  if (!sold?.isannx) return null
+  if (Number(sold.ispay) === 1) return 'locked'
+  return Number(sold.ispay) === 2 && sold.original ? 'owned' : null
+}
 
 /** Covers the screen until the answer is there. */
 async function masked<Answer>(answer: Promise<Answer>): Promise<Answer> {
@@ -103,9 +108,10 @@ export function openText(edition: Edition, type: EntryType, { original, isannx, 
 export async function openEntry(edition: Edition, type: EntryType, entry: CatalogueEntry, place: EntryPlace) {
   const reply = await masked(askText(type, entry, place))
   if (!succeeded(reply)) return
-  const { original, isannx, directory_id, book_id } = entry
+  const { directory_id, book_id } = entry
+  const file = fileOf(entry)
   if (reply.data) await openText(edition, type, entry, reply.data, place)
-  else if (isannx && isLocked(entry)) await buyDigital({ productlx: entryKinds[type].productlx, book_id: directory_id, ztable_id: book_id })
-  else if (isannx && original && Number(entry.ispay) === 2) await openEntryFile(edition, type, directory_id, place)
+  else if (file === 'locked') await buyDigital({ productlx: entryKinds[type].productlx, book_id: directory_id, ztable_id: book_id })
+  else if (file === 'owned') await openEntryFile(edition, type, directory_id, place)
   else say(nothing)
 }

@@ -9,7 +9,7 @@ import { $getDirectoryResources, $getResources } from '@/core/library/resources'
 import type { Id, Lang } from '@/core/store/types'
 import { buyDigital } from '@/shell/purchase'
 import type { ItemPlace } from './api'
-import { entryKinds, nothing, openDocument, openEntryFile, type CatalogueEntry } from './entries'
+import { entryKinds, fileOf, nothing, openDocument, openEntryFile, type CatalogueEntry } from './entries'
 import { flatten } from './tree'
 
 export interface ItemFile {
@@ -116,10 +116,11 @@ export function useFiles(kindOf: keyof typeof fileKinds, edition: Lang | 'child'
     if (await mayUseConnection()) await $goWurl(address)
   }
 
-  async function chooseEntry({ directory_id, book_id, isannx, original, ispay }: CatalogueEntry) {
-    if (kind.directory === null) return
-    if (isannx && isLocked(ispay)) return buy({ productlx: entryKinds[kind.directory].productlx, book_id: directory_id, ztable_id: book_id })
-    if (!isannx || !original || Number(ispay) !== 2) return
+  async function chooseEntry(entry: CatalogueEntry) {
+    const { directory_id, book_id } = entry
+    const file = fileOf(entry)
+    if (kind.directory === null || !file) return
+    if (file === 'locked') return buy({ productlx: entryKinds[kind.directory].productlx, book_id: directory_id, ztable_id: book_id })
     shown.value = false
     await openEntryFile(edition, kind.directory, directory_id, place())
   }
