@@ -1,7 +1,7 @@
 import { settings } from '@/settings'
 import { svg } from '../made/drawing'
 import type { Bilingual } from '../endpoint'
-import { drawn, logo, view } from '../made/pictures'
+import { banner, drawn, logo, view } from '../made/pictures'
 
 export interface Library {
   library_id: number
@@ -47,7 +47,7 @@ const protocol = (name: string) => `<h3>${name}用户协议</h3>
 const pictures = (id: number, colour: string) => ({
   theme_color: colour,
   personal_pic: view(`library/${id}/personal`, 'hills'),
-  sidebar_pic: view(`library/${id}/sidebar`, 'camp'),
+  sidebar_pic: banner(`library/${id}/sidebar`, {}, { scene: 'camp', width: 116, height: 1000 }),
   details_pic: view(`library/${id}/details`, 'river'),
   logo_icon: logo(`library/${id}/logo`, colour),
 })
