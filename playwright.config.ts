@@ -24,8 +24,12 @@ export default defineConfig({
     trace: 'retain-on-failure',
     launchOptions: {
       executablePath: findBrowser(),
-      // No journey depends on the world outside.
-      args: [`--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE localhost, EXCLUDE 127.0.0.1, EXCLUDE ${address.hostname}`],
+      args: [
+        // Chromium 92 would wait for one for ever on a machine without.
+        '--disable-gpu',
+        // No journey depends on the world outside.
+        `--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE localhost, EXCLUDE 127.0.0.1, EXCLUDE ${address.hostname}`,
+      ],
     },
   },
   webServer: BASE_URL ? undefined : {

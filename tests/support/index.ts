@@ -1,7 +1,14 @@
 import { randomUUID } from 'node:crypto'
-import { expect, test as base } from '@playwright/test'
+import { expect, selectors, test as base } from '@playwright/test'
 import type { Fault } from '../../backend/faults'
 import { holding, settled } from './devices'
+
+// The driver asks elements whether they can be seen, which those of Chromium 92 don't know. A selector engine is how our code gets beside the driver's.
+void selectors.register('visibility', () => {
+  const seen = { checkVisibility(this: Element) { return this.getClientRects().length > 0 } }
+  if (!('checkVisibility' in Element.prototype)) Object.assign(Element.prototype, seen)
+  return { query: () => null, queryAll: () => [] }
+})
 
 /**
  * The `test` of every journey. Each has a browser and a back-end state of its own.
