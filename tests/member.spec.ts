@@ -173,14 +173,19 @@ test('nobody sees what the last reader of a device has borrowed', async ({ page,
   await expect(loans).toHaveCount(1)
 })
 
-test('books that were looked at stand under their months, and open again', async ({ page, device }) => {
+test('books that were looked at stand under their months, open again, and lead back to their place', async ({ page, device }) => {
   await device(login(501))
   await page.goto('/#/zhBrowse')
   const visits = page.locator('.visit')
   await expect(visits.locator('h3')).toHaveText(['2026-12', '2026-11', '2026-10', '2026-09'])
   await expect(visits.nth(2).locator('h3')).toHaveCount(0)
-  await visits.filter({ hasText: '江格尔' }).locator('.text').click()
+  const last = visits.last().locator('.text')
+  await last.scrollIntoViewIfNeeded()
+  const place = await last.boundingBox()
+  await last.click()
   await expect(page).toHaveURL(/#\/zhBookInfo\?id=/)
+  await page.goBack()
+  await expect.poll(() => last.boundingBox(), 'the list is where it was').toEqual(place)
 })
 
 test('the library introduces itself, and each one elsewhere opens its own site, if it has one', async ({ page, device, context }) => {
