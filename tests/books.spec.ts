@@ -155,9 +155,12 @@ for (const { lang, detail, reader, pdf, contents, free, priced, text } of chapte
     await page.goBack()
     await expect(page.getByRole('progressbar'), 'what was left covers nothing').toBeHidden({ timeout: 5000 })
 
+    await chapter(priced).evaluate((row) => row.scrollIntoView({ block: 'center', inline: 'center' }))
+    const place = await chapter(priced).boundingBox()
     await chapter(priced).click()
     await page.getByRole('dialog').getByRole('button', { name: '支付', exact: true }).click()
     await expect(page).toHaveURL(/ispayTure/)
+    await expect.poll(() => chapter(priced).boundingBox(), 'what was bought is where it was').toEqual(place)
     await chapter(priced).click()
     await expect(page).toHaveURL(at(pdf))
     await expect(page.getByText('/ 3')).toBeVisible()

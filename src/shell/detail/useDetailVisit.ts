@@ -29,6 +29,14 @@ const patience = 1000
 /** empty: the back-end has no such item; offline: it couldn't be asked, or had a message in the item's place. */
 export type DetailPhase = 'loading' | 'ready' | 'empty' | 'offline'
 
+/** What the frame of a detail needs to know of its visit. */
+export interface VisitShown {
+  phase: DetailPhase
+  item: unknown
+  edition: number
+  reload: () => unknown
+}
+
 /**
  * The visit of one item's screen. What is shown always belongs to the item in the address; it is asked for again
  * on a new visit and after a payment, not on the way back from a reader.

@@ -1,5 +1,5 @@
-import { useEventListener, useResizeObserver } from '@vueuse/core'
-import { computed, onActivated, type Ref } from 'vue'
+import { useEventListener, useMutationObserver, useResizeObserver } from '@vueuse/core'
+import { onActivated, shallowRef, watch, type Ref } from 'vue'
 import { useLeft } from '@/core/navigation/left'
 import { visit } from '@/core/navigation/visit'
 
@@ -17,28 +17,38 @@ interface Options {
   name?: string
 }
 
-/** A screen comes back where it was left; a detached element forgets its place. */
+/**
+ * A screen comes back where it was left; a detached element forgets its place. `hold` keeps the place while what
+ * stands there is built anew.
+ */
 export function useKeptScroll(scroller: Readonly<Ref<HTMLElement | null>>, { rebuilt = false, afresh = false, name = '' }: Options = {}) {
   const place = useLeft<Place>(`scroll ${name}`, { left: 0, top: 0 })
-  let onTheWay = rebuilt && Boolean(place.value.left || place.value.top)
+  /** Where it gets to as soon as it is long enough. */
+  let goal: Place | null = null
+  const hold = () => (goal = place.value.left || place.value.top ? { ...place.value } : null)
+  if (rebuilt) hold()
 
   useEventListener(scroller, 'scroll', () => {
     const element = scroller.value
-    if (element?.isConnected && !onTheWay) place.value = { left: element.scrollLeft, top: element.scrollTop }
+    if (element?.isConnected && !goal) place.value = { left: element.scrollLeft, top: element.scrollTop }
   }, { passive: true })
   onActivated(() => {
     if (afresh && !visit.returned) place.value = { left: 0, top: 0 }
     scroller.value?.scrollTo(place.value)
   })
+  if (!rebuilt) return { hold }
 
-  if (!onTheWay) return
-  const { left, top } = place.value
   // The reader's own hand goes first.
-  useEventListener(scroller, ['pointerdown', 'wheel'], () => (onTheWay = false), { passive: true })
-  useResizeObserver(computed(() => [...scroller.value?.children ?? []] as HTMLElement[]), () => {
+  useEventListener(['pointerdown', 'wheel'], () => (goal = null), { passive: true })
+  const parts = shallowRef<Element[]>([])
+  const listParts = () => (parts.value = [...scroller.value?.children ?? []])
+  watch(scroller, listParts)
+  useMutationObserver(scroller, listParts, { childList: true })
+  useResizeObserver(parts as Ref<HTMLElement[]>, () => {
     const element = scroller.value
-    if (!element || !onTheWay) return
-    element.scrollTo(left, top)
-    if (Math.abs(element.scrollLeft - left) + Math.abs(element.scrollTop - top) < 2) onTheWay = false
+    if (!element || !goal) return
+    element.scrollTo(goal)
+    if (Math.abs(element.scrollLeft - goal.left) + Math.abs(element.scrollTop - goal.top) < 2) goal = null
   })
+  return { hold }
 }
