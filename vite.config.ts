@@ -5,6 +5,7 @@ import pxtorem from 'postcss-pxtorem'
 import components from 'unplugin-vue-components/vite'
 import { defineConfig } from 'vitest/config'
 import { standIn } from './backend/plugin.ts'
+import { compileHints } from './scripts/compile-hints.ts'
 import { completeSettings } from './scripts/complete-settings.ts'
 import { kitIcons } from './scripts/kit-icons.ts'
 import { pdfAssets } from './scripts/pdf-assets.ts'
@@ -21,6 +22,7 @@ export default defineConfig({
     pdfAssets(),
     standIn(),
     completeSettings(),
+    compileHints(['index', 'home']),
   ],
   resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },
   css: {
@@ -41,7 +43,7 @@ export default defineConfig({
         codeSplitting: {
           // What the homes need, and nothing else, comes in one file; what later screens share in another: fifty small ones take a phone longer.
           groups: [
-            { name: 'home', test: /src\/shell\/screens\.ts/ },
+            { name: 'home', test: /src\/(shell\/screens|shop\/index)\.ts/ },
             { name: 'shell', test: /src\/shell\/\w+\/|node_modules\/vant\//, minShareCount: 2 },
           ],
         },

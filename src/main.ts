@@ -2,6 +2,7 @@ import { createApp } from 'vue'
 import App from './App.vue'
 import { offerBookSearch } from './books'
 import { screens as books } from './books/screens'
+import { loadCarrier } from './core/clients/send'
 import { followHistory } from './core/navigation/history'
 import { followLifecycle } from './core/entrance/lifecycle'
 import { helpWebkit } from './core/language/webkit'
@@ -12,9 +13,9 @@ import { guard } from './core/entrance/guard'
 import { followLinks } from './core/entrance/outside'
 import { recordUsage } from './core/reader/records'
 import { followSignOuts } from './core/reader/session'
-import { beginWithScreen } from './core/navigation/firstScreen'
+import { beginWithScreen, firstScreen } from './core/navigation/firstScreen'
 import { followLayers } from './core/navigation/layers'
-import { installRoutes, router } from './core/navigation/router'
+import { completeRoutes, installRoutes, router } from './core/navigation/router'
 import { pinia, store } from './core/store'
 import { quitOnSecondPress } from './shell/frame/backKey'
 import { screens as culture } from './culture/screens'
@@ -32,7 +33,8 @@ import 'virtual:icons.css'
 
 installRoutes(layouts, { ...shell, ...member, ...books, ...media, ...periodicals, ...shop, ...culture, ...medicine, ...participation })
 helpWebkit()
-beginWithScreen()
+beginWithScreen(loadCarrier)
+void firstScreen().then(completeRoutes)
 followLifecycle()
 followSignOuts()
 followLinks()

@@ -2,7 +2,6 @@ import { cbc, ecb } from '@noble/ciphers/aes.js'
 import { useEventListener } from '@vueuse/core'
 import axios from 'axios'
 import { createPinia } from 'pinia'
-import { stringify } from 'qs'
 import { Loading, Popup, showToast, Swipe } from 'vant'
 import { createApp } from 'vue'
 import { createRouter, createWebHashHistory, RouterView } from 'vue-router'
@@ -15,6 +14,6 @@ const routes = [
 ]
 
 // What the application is made of; named here, so that the build keeps it.
-Object.assign(window, { libraries: [axios, cbc, ecb, stringify, useEventListener, Loading, Popup, showToast, Swipe] })
+Object.assign(window, { libraries: [axios, cbc, ecb, useEventListener, Loading, Popup, showToast, Swipe] })
 
 createApp(RouterView).use(createPinia()).use(createRouter({ history: createWebHashHistory(), routes })).mount('#app')

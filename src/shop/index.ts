@@ -1,5 +1,5 @@
 import { defineAsyncComponent } from 'vue'
-import { orderSheet } from '@/shell/purchase'
+import { orderSheet } from '@/shell/purchase/orderSheet'
 
 /** What the shop gives to whatever sells by the piece: buying at once. */
 export function offerOrderSheet() {

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
 import { open, seal } from '../../../backend/protocol'
 import { surfaces } from '../feedback/state'
-import { installRoutes, router } from '../navigation/router'
+import { completeRoutes, installRoutes, router } from '../navigation/router'
 import { store } from '../store'
 import { visit } from '../navigation/visit'
 import { $http, $httpsencrypt, failed, succeeded } from '.'
@@ -24,6 +24,7 @@ beforeEach(async () => {
   surfaces.timed.showToast = false
   surfaces.mask = true
   if (!router.hasRoute('login')) installRoutes({ mn: layout, zh: layout, child: layout }, {}, layout)
+  completeRoutes()
   await router.push('/Books')
 })
 afterEach(() => request.mockReset())

@@ -3,12 +3,13 @@ import { seal, open } from '../../../backend/protocol'
 import { $cryptoRouter, $webcrypto, readable } from './codec'
 
 describe('the codec', () => {
-  test('speaks with the back-end in both directions', () => {
+  test('speaks with the back-end in both directions', async () => {
     const sent = { name: 'ᠨᠣᠮ 书', page: 3, ids: [1, 2], none: null }
     const form = $webcrypto.set(sent)
     expect(form.page).toBe(3)
     expect(open(form[0])).toEqual(sent)
     expect($webcrypto.get(seal({ rows: ['ᠨᠣᠮ'] }))).toEqual({ rows: ['ᠨᠣᠮ'] })
+    expect(await $webcrypto.open(seal({ rows: ['ᠨᠣᠮ'] }))).toEqual({ rows: ['ᠨᠣᠮ'] })
   })
 
   test('sends page 0 inside the secret part only', () => {
@@ -17,8 +18,9 @@ describe('the codec', () => {
     expect(open(form[0])).toEqual({ page: 0 })
   })
 
-  test.each(['not json', '["AAAA"]', '["!!","!!"]', JSON.stringify([btoa('short'), btoa('0123456789abcdef')])])('refuses %s, and shows nothing for it', (text) => {
+  test.each(['not json', '["AAAA"]', '["!!","!!"]', JSON.stringify([btoa('short'), btoa('0123456789abcdef')])])('refuses %s, and shows nothing for it', async (text) => {
     expect(() => $webcrypto.get(text)).toThrow()
+    await expect($webcrypto.open(text)).rejects.toThrow()
     expect(readable(text)).toBe(text.startsWith('[') ? '' : text)
   })
 

@@ -29,6 +29,11 @@ function fromBase64(text: string): Uint8Array {
   return data
 }
 
+function sealed(text: string) {
+  const [ciphertext = '', vector = '']: string[] = JSON.parse(text)
+  return { data: fromBase64(ciphertext), vector: fromBase64(vector) }
+}
+
 export interface EncryptedForm {
   0: string
   page: number | string | null
@@ -50,8 +55,23 @@ export const $webcrypto = {
   /** Throws on a text that is no encrypted value; screens use `readable`. */
   get(text: string | null | undefined, key = settings.responseKey): unknown {
     if (!text) return text
-    const [ciphertext = '', vector = '']: string[] = JSON.parse(text)
-    return JSON.parse(decoder.decode(cbc(bytes(key), fromBase64(vector)).decrypt(fromBase64(ciphertext))))
+    const { data, vector } = sealed(text)
+    return JSON.parse(decoder.decode(cbc(bytes(key), vector).decrypt(data)))
+  },
+
+  /** The same for a whole answer, which may be long: where the browser can, it works beside the page. */
+  async open(text: string, key = settings.responseKey): Promise<unknown> {
+    // A page that came over plain http has no such help.
+    const helper: SubtleCrypto | undefined = crypto.subtle
+    if (!text || !helper) return $webcrypto.get(text, key)
+    const secret = await helper.importKey('raw', bytes(key), 'AES-CBC', false, ['decrypt'])
+    // A touch finds its way between the steps of a long one.
+    const pause = () => text.length > 50_000 && new Promise((resolve) => window.setTimeout(resolve))
+    await pause()
+    const { data, vector } = sealed(text)
+    const value: unknown = JSON.parse(decoder.decode(await helper.decrypt({ name: 'AES-CBC', iv: vector }, secret, data)))
+    await pause()
+    return value
   },
 }
 

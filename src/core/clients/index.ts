@@ -17,7 +17,7 @@ interface Dialect {
   device: () => Params
   /** The codes that need no further handling. */
   direct: (method: Method) => number[]
-  shape: (envelope: ServerEnvelope, method: Method) => ClientReply
+  shape: (envelope: ServerEnvelope, method: Method) => ClientReply | Promise<ClientReply>
   /** Screens that show every message; elsewhere only the first of a screen is shown. */
   outspoken: string[]
 }
@@ -43,7 +43,7 @@ const encrypted: Dialect = {
   encode: (params) => $webcrypto.set(params),
   device: shownDevice,
   direct: () => [200],
-  shape: ({ message, data }) => ({ code: 200, message, ...rowsOf(typeof data === 'string' ? $webcrypto.get(data) : data) }),
+  shape: async ({ message, data }) => ({ code: 200, message, ...rowsOf(typeof data === 'string' ? await $webcrypto.open(data) : data) }),
   outspoken: ['/login', '/RealNameZh', '/RealNameMn', '/IntTranslationMn', '/IntTranslationZh', '/BookInfo', '/zhBookInfo'],
 }
 
@@ -91,16 +91,17 @@ function transportFailed({ press }: Manner): ClientReply {
 
 const isEnciphered = (data: unknown): data is string => typeof data === 'string' && data.startsWith('["')
 
-function answered(dialect: Dialect, method: Method, body: unknown, { press }: Manner): ClientReply {
+async function answered(dialect: Dialect, method: Method, body: unknown, { press }: Manner): Promise<ClientReply> {
   visit.Dlpd += 1
+  const isFirst = visit.Dlpd === 1
   if (isEnvelope(body) && dialect.direct(method).includes(body.code)) {
-    const reply = dialect.shape(body, method)
-    if (visit.Dlpd === 1) firstAnswer()
+    const reply = await dialect.shape(body, method)
+    if (isFirst) firstAnswer()
     return reply
   }
 
   const { code, message, data } = isEnvelope(body) ? body : { code: 0, message: '', data: null }
-  if (code === 201) return { code, message, data: isEnciphered(data) ? $webcrypto.get(data) : data, pages: null }
+  if (code === 201) return { code, message, data: isEnciphered(data) ? await $webcrypto.open(data) : data, pages: null }
   showToastMask(false)
   if (press) {
     if (textOf(message, deviceLang())) tellMessage(message)
@@ -130,7 +131,7 @@ function createClient(dialect: Dialect) {
       return transportFailed(manner)
     }
     try {
-      return answered(dialect, method, body, manner)
+      return await answered(dialect, method, body, manner)
     } catch {
       // An answer that can't be read leaves nothing waiting; only whoever pressed hears of it.
       showToastMask(false)

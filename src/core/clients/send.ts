@@ -4,8 +4,8 @@ import type { Outgoing } from './transport'
 
 let carrier: Promise<typeof import('./transport')> | null = null
 
-/** What carries requests is loaded with the first of them: a screen is drawn without it. */
-const load = () => (carrier ??= import('./transport').catch((failure) => {
+/** What carries requests: a screen is drawn without it. */
+export const loadCarrier = () => (carrier ??= import('./transport').catch((failure) => {
   carrier = null
   throw failure
 }))
@@ -13,6 +13,6 @@ const load = () => (carrier ??= import('./transport').catch((failure) => {
 /** Sends a request as it is: no common parameters, no messages. Rejects when no answer comes. */
 export async function send<T = ServerEnvelope>(request: Outgoing): Promise<T> {
   await firstScreen()
-  const { transmit } = await load()
+  const { transmit } = await loadCarrier()
   return transmit<T>(request)
 }

@@ -1,5 +1,5 @@
 import axios, { type AxiosRequestConfig } from 'axios'
-import { stringify } from 'qs'
+import { fields, withoutNulls } from './form'
 
 export interface Outgoing extends Omit<AxiosRequestConfig, 'paramsSerializer'> {
   /** Sent as the fields of a form, nested ones in brackets. */
@@ -11,8 +11,8 @@ const typeOfForms = 'application/x-www-form-urlencoded; charset=UTF-8'
 export async function transmit<T>({ form, ...request }: Outgoing): Promise<T> {
   const { data } = await axios.request<T>({
     timeout: 100_000,
-    paramsSerializer: { serialize: (params) => stringify(params, { skipNulls: true }) },
-    ...form && { data: stringify(form), headers: { 'Content-Type': typeOfForms } },
+    paramsSerializer: { serialize: (params) => fields(withoutNulls(params)) },
+    ...form && { data: fields(form), headers: { 'Content-Type': typeOfForms } },
     ...request,
   })
   return data

@@ -16,18 +16,39 @@ export interface Layouts {
   child: Screen
 }
 
-/** The three layouts share the path "/", where the Mongolian home stands first. A test has `others` in place of the screens it doesn't need. */
-export function installRoutes(layouts: Layouts, screens: Screens, others?: Screen) {
+/** What nobody can have asked for while the home is drawn. */
+let others: (() => void) | null = null
+
+/** Makes every screen known; false when it was. */
+export function completeRoutes(): boolean {
+  const add = others
+  others = null
+  add?.()
+  return add !== null
+}
+
+/** Most starts show a home, and that is quicker when it alone is known. */
+const startsAtHome = () => /^(?:#\/?(?:zh|child)?)?$/.test(window.location.hash)
+
+/** The three layouts share the path "/", where the Mongolian home stands first. A test has `fallback` in place of the screens it doesn't need. */
+export function installRoutes(layouts: Layouts, screens: Screens, fallback?: Screen) {
   function record({ path, name, meta }: ScreenRoute): RouteRecordRaw {
-    const component = screens[path] ?? others
+    const component = screens[path] ?? fallback
     if (!component) throw new Error(`No screen for ${path}`)
     return { path, name, meta: { ...meta }, component }
   }
-  for (const edition of ['mn', 'zh', 'child'] as const) {
-    router.addRoute({ path: '/', component: layouts[edition], children: routes[edition].map(record) })
+  const add = (choose: (all: ScreenRoute[]) => ScreenRoute[]) => (['mn', 'zh', 'child'] as const).forEach((edition) =>
+    router.addRoute({ path: '/', component: layouts[edition], children: choose(routes[edition]).map(record) }))
+
+  add(([home]) => (home ? [home] : []))
+  others = () => {
+    add(([, ...rest]) => rest)
+    routes.top.map(record).forEach((route) => router.addRoute(route))
   }
-  routes.top.map(record).forEach((route) => router.addRoute(route))
+  if (!startsAtHome()) completeRoutes()
 }
+
+router.beforeEach(({ matched, fullPath }) => (!matched.length && completeRoutes() ? fullPath : undefined))
 
 /** A path without its leading "/" opens the screen of that name, from anywhere. */
 export interface Place {

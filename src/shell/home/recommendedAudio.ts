@@ -1,6 +1,6 @@
 import { inOrder } from '@/core/language/texts'
 import type { Lang, RecommendedAudio, Bilingual, Id, SoundKind } from '@/core/store/types'
-import { recitationOrder, recitationTitle, songTitle } from '../player/playlists'
+import { recitationOrder, recitationTitle, songTitle } from '../player/recordings'
 import type { Item } from '../purchase'
 
 interface AudioKind {

@@ -5,8 +5,9 @@ import { inOrder } from '@/core/language/texts'
 import { $getResources, type ResourceRequest } from '@/core/library/resources'
 import type { Mark } from '@/core/reader/records'
 import type { Bilingual, Id, Lang, SoundKind } from '@/core/store/types'
-import { buyDigital, type BuyTipProps, type Item } from '../purchase'
+import { buyDigital, type BuyTipProps } from '../purchase'
 import { content, type Screen } from '../purchase/content'
+import { recitationOrder, recitationTitle, singersOf, songTitle } from './recordings'
 
 type Texts = Partial<Bilingual> | null | undefined
 
@@ -56,18 +57,6 @@ export interface PlaylistKind {
   /** Sells an entry at once, or says what there is to offer. */
   buy: (entry: PlaylistEntry, lang: Lang, priceclassId: Id) => BuyTipProps | null
 }
-
-const singersOf = ({ authorlist = [] }: PlaylistEntry, lang: Lang) => authorlist.map(({ name }) => inOrder(name, lang)).filter(Boolean).join(' ')
-
-/** A song with those who sing it. */
-export const songTitle = (entry: PlaylistEntry, lang: Lang) => [inOrder(entry.titlelang, lang), singersOf(entry, lang)].filter(Boolean).join(' — ')
-
-/** Recitations have no code among the products: the back-end knows them by what is ordered. */
-export const recitationOrder = ({ work_id = '', material_id = '' }: Pick<PlaylistEntry, 'work_id' | 'material_id'>): Item =>
-  ({ productlx: 0, book_id: material_id, ztable_id: work_id })
-
-export const recitationTitle = ({ titlelang, authorlang }: Pick<PlaylistEntry, 'titlelang' | 'authorlang'>, lang: Lang) =>
-  [inOrder(titlelang, lang), inOrder(authorlang, lang)].filter(Boolean).join(' — ')
 
 /** The reader's own are told apart by their texts. */
 const recitations = (screen: Screen, name: string): PlaylistKind => ({

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
 import { connect, phone, type PaymentOutcome } from '@/platform'
 import { failure, type ClientReply } from '@/core/clients'
 import { surfaces } from '@/core/feedback/state'
-import { currentPath, currentQuery, installRoutes, push, router } from '@/core/navigation/router'
+import { completeRoutes, currentPath, currentQuery, installRoutes, push, router } from '@/core/navigation/router'
 import { store } from '@/core/store'
 import { confirmOrder, confirmRecharge, orderItem, orderRecharge, type PaymentData } from './api'
 import type { Side } from './content'
@@ -108,6 +108,7 @@ describe('a purchase', () => {
     vi.mocked(orderRecharge).mockResolvedValue(ordered)
     vi.mocked(confirmOrder).mockResolvedValue(failure)
     if (!router.hasRoute('login')) installRoutes({ mn: layout, zh: layout, child: layout }, {}, layout)
+    completeRoutes()
     await push({ path: '/zhBookInfo', query: { id: 7 } })
   })
   afterEach(() => {
