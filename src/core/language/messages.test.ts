@@ -26,6 +26,7 @@ describe('the Mongolian texts', () => {
     ['ᠡᠮ\u202F', 'ᠡᠮ'],
     ['ᠡᠮ\u202Fᠦᠨ ', 'ᠡᠮ\u202Fᠦᠨ '],
     ['PDF\u202Fᠦᠨ ᠨᠣᠮ\u202F ', 'PDF\u180Eᠦᠨ ᠨᠣᠮ '],
+    ['app \u202Fᠦᠨ ᠨᠣᠮ \u202Fᠢ', 'app\u180Eᠦᠨ ᠨᠣᠮ\u202Fᠢ'],
   ])('are drawn without what would be a box: %s', (text, drawn) => {
     expect(U2M(text)).toBe(drawn)
   })

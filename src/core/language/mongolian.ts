@@ -12,11 +12,12 @@ const stray = /(^|[^\u1820-\u18AA])[\u180B-\u180D]+/g
 
 /** The narrow space holds an ending to its Mongolian word; elsewhere it would be a box, too. */
 const lastSpace = /\u202F+(?=\s*$)/
+const blankBefore = / +(?=\u202F)/g
 const latinSpace = /([A-Za-z\d])\u202F/g
 const drawnLatinSpace = /([A-Za-z\d])\u180E/g
 
 const unicode: Converter = {
-  toDisplay: (text) => text.replace(stray, '$1').replace(lastSpace, '').replace(latinSpace, '$1\u180E'),
+  toDisplay: (text) => text.replace(stray, '$1').replace(lastSpace, '').replace(blankBefore, '').replace(latinSpace, '$1\u180E'),
   toUnicode: (text) => text.replace(drawnLatinSpace, '$1\u202F'),
 }
 

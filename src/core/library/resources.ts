@@ -6,7 +6,7 @@ import { $cardToast, say, showToastMask } from '../feedback'
 import { isAndroid } from '@/platform/kind'
 import { $getParameter } from '../navigation/parameters'
 import { $t } from '../language/messages'
-import { $alertPermissionTip, $alertTip } from '../phone/permissions'
+import { $alertError, $alertPermissionTip, $alertTip } from '../phone/permissions'
 import { currentPath } from '../navigation/router'
 import { store } from '../store'
 import type { Id, Lang } from '../store/types'
@@ -69,7 +69,7 @@ async function knowsPosition(): Promise<boolean> {
   if (!released() || isFresh()) return true
   visit.accumulation = 0
   void getClientip()
-  return Boolean(await getLatlon())
+  return Boolean(await getLatlon($alertError))
 }
 
 /** Null when the reader has been told why there is nothing to open. */

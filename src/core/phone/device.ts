@@ -1,4 +1,4 @@
-import { phone, type Coordinates } from '@/platform'
+import { phone, PositionFailure, type Coordinates } from '@/platform'
 import { settings } from '@/settings'
 import { appStatus, send } from '../clients'
 import { $cardToast, showToastMask } from '../feedback'
@@ -78,14 +78,15 @@ async function refreshPosition() {
 }
 
 /** The position, or an empty text for the first failure of a screen; later failures leave the store's position alone. */
-async function locate(maximumAge: number): Promise<string | null> {
+async function locate(maximumAge: number, tell?: (code: number) => void): Promise<string | null> {
   try {
     return keepPosition(await phone.position({ maximumAge }))
-  } catch {
+  } catch (failure) {
     showToastMask(false)
     visit.accumulation += 1
     if (visit.accumulation > 1) return null
     store.SET_LATLON('')
+    tell?.(failure instanceof PositionFailure ? failure.code : 0)
     return ''
   }
 }
@@ -120,10 +121,10 @@ function refusePosition(tell: () => void): null {
 const isAllowed = () => (isAndroid() ? phone.permission('location') === 'granted' : phone.permission('location') !== 'denied')
 
 /** The position that a request for a file waits for; null when the reader has to allow it first. */
-export async function getLatlon(): Promise<string | null> {
+export async function getLatlon(tell?: (code: number) => void): Promise<string | null> {
   if (!isAllowed()) return refusePosition($alertTip)
   $cardToast('', false)
-  return locate(1000)
+  return locate(1000, tell)
 }
 
 /** The position for a screen that checks how far the reader is; null once the reader knows why there is none. */
