@@ -21,7 +21,6 @@ async function search(page: Page, word: string) {
 }
 
 test('most collections have something; each find opens, and the results stay where they were', async ({ page, device }) => {
-  test.setTimeout(120_000)
   await device(reader)
   await search(page, 'ᠠ')
   // Sayings are read where they stand, and paintings are looked at there.

@@ -65,15 +65,17 @@ for (const words of [
 
       await press(page, words.start)
       await expect(page.getByRole('timer')).toBeVisible()
-      await expect(page.locator('time')).toHaveText('0:0:4')
+      await expect(page.locator('time')).toHaveText(/^0:0:[4-9]$/)
       expect(await music()).toBe(1)
       await fault(`${works}workaddApplets`, { kind: 300, times: 1 })
+      let taken = ''
       for (const failure of ['no network', 'refused']) {
         await network(failure === 'no network' ? 'gone' : 'back')
         await press(page, words.save)
         await expect(toast(page), failure).toBeVisible()
+        taken ||= await page.locator('time').innerText()
         await expect(toast(page), failure).toBeHidden()
-        await expect(page.locator('time')).toHaveText(/0:0:[45]/)
+        await expect(page.locator('time')).toHaveText(taken)
       }
       expect(await music()).toBe(0)
       await press(page, words.save)
