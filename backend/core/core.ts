@@ -74,7 +74,7 @@ export const core: Endpoints = {
   'api/base/v1/appios/iconlink': () => `${settings.backend}assets/icons.css`,
   'api/base/v1/appios/pathlist': () => sharePaths,
   'api/base/v3/appios/parmpathlist': () => sharePaths.slice(0, 4).join(','),
-  'assets/icons.css': () => new Media('text/css; charset=utf-8', iconSheet()),
+  'assets/icons.css': async () => new Media('text/css; charset=utf-8', await iconSheet()),
 
   'api/web/v1/library/search/': ({ params }) => {
     const library = libraries.find((known) => known.number === text(params.rest))

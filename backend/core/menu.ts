@@ -203,7 +203,7 @@ const childEdition: Record<keyof typeof childPlace, Entry[]> = {
   tabs: [
     { names: ['', '首页'], paths: '/child', more: { icon: 'iconshouye4' } },
     { names: ['', '分类'], paths: '/ClassificationChild', sub: childTiles, more: { icon: 'iconfenlei2' } },
-    { names: ['', '绘本'], paths: '/PictureBooks', with: { priceclass_id: children.id }, more: { icon: 'iconshuming' } },
+    { names: ['', '绘本'], paths: '/PictureBooks', with: { priceclass_id: children.id }, more: { icon: 'iconhuiben' } },
     { names: ['', '音频'], paths: '/AudioCard', with: { classify_id: 205 }, more: { icon: 'icontingshu' } },
     { names: ['', '个人中心'], paths: '/Personal_child', more: { icon: 'icongerenzhongxin2' } },
   ],

@@ -1,5 +1,5 @@
 /**
- * What each icon class shows, as a glyph of the open set in `@tabler/icons`.
+ * What each icon class shows, as a glyph of the open set in `@tabler/icons-webfont`.
  * Menus, the back-end and the screens name icons by these classes.
  */
 

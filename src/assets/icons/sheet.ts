@@ -1,31 +1,23 @@
-import { readFileSync } from 'node:fs'
-import { createRequire } from 'node:module'
+import { characterOf, facesOf } from './font.ts'
 import { glyphs } from './glyphs.ts'
 
-const { resolve } = createRequire(import.meta.url)
+/** The open set leaves room around its glyphs, more of it below: here they fill their box. */
+const filling = 'font:1.09em/1 icons;margin:.025em -.041em 0'
 
-/** Lines are a little finer than the set draws them, and the glyph fills its box. */
-function drawing(glyph: string): string {
-  const source = readFileSync(resolve(`@tabler/icons/${glyph}.svg`), 'utf8')
-  const shapes = source.slice(source.indexOf('>') + 1, source.lastIndexOf('</svg>'))
-    .replace(/<path stroke="none" d="M0 0h24v24H0z"[^>]*>/, '')
-    .replace(/\s+/g, ' ').replaceAll(' />', '/>').replaceAll('> <', '><').replaceAll('"', '\'').trim()
-  const paint = glyph.startsWith('filled/') ? '' : ' fill=\'none\' stroke=\'black\' stroke-width=\'1.75\' stroke-linecap=\'round\' stroke-linejoin=\'round\''
-  return `url("data:image/svg+xml,<svg xmlns='http://www.w3.org/2000/svg' viewBox='1 1 22 22'${paint}>${shapes}</svg>")`
-}
-
-function rules(): string[] {
-  const classes = new Map<string, string[]>()
-  for (const [name, glyph] of Object.entries(glyphs)) classes.set(glyph, [...(classes.get(glyph) ?? []), `.${name}`])
-  return [...classes].map(([glyph, names]) => `${names.join(',')}{--icon:${drawing(glyph)}}`)
-}
+/** Nobody hears the character of an icon; older iPhones only know the plain form. */
+const content = (character: string) => `content:"${character}";content:"${character}"/""`
 
 /**
- * Each icon masks the colour of the text around it and stands upright in both scripts.
- * A class that nobody drew shows a quiet ring in place of a hole.
+ * Icons are letters in the colour and size of the text around them, upright in both scripts. The classes drawn here look
+ * the same whatever the back-end's own sheet makes of them; it draws all others, and until it has come a ring holds their place.
  */
-export function iconSheet(): string {
-  const mask = `var(--icon,${drawing('outline/point')}) center/contain no-repeat`
-  const icon = `.iconfont{display:inline-block;flex:none;inline-size:1em;block-size:1em;vertical-align:-.125em;background:currentColor;-webkit-mask:${mask};mask:${mask}}`
-  return [icon, ...rules()].join('\n')
+export async function iconSheet(): Promise<string> {
+  const classes = new Map<string, string[]>()
+  for (const [name, glyph] of Object.entries(glyphs)) classes.set(glyph, [...(classes.get(glyph) ?? []), `.iconfont.${name}::before`])
+  return [
+    await facesOf('icons', [...classes.keys()]),
+    '.iconfont{display:inline-block;flex:none;inline-size:1em;block-size:1em;overflow:hidden;vertical-align:-.125em;writing-mode:horizontal-tb;font-style:normal;font-weight:400;font-size:inherit;line-height:1;letter-spacing:0;text-align:center;text-indent:0}',
+    `:where(.iconfont)::before{display:block;${content('○')}}`,
+    ...[...classes].map(([glyph, names]) => `${names.join()}{${filling};${content(characterOf(glyph))}}`),
+  ].join('\n')
 }

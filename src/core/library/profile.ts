@@ -2,6 +2,7 @@ import { phone } from '@/platform'
 import { settings } from '@/settings'
 import { $http, $httpsencrypt, appStatus, failed, succeeded } from '../clients'
 import { isAndroid } from '@/platform/kind'
+import { screenShown } from '../navigation/firstScreen'
 import { getIndex } from './menu'
 import { recordUsage } from '../reader/records'
 import { store } from '../store'
@@ -68,8 +69,10 @@ export function loadLists() {
 export async function bindLibrary(number = settings.libraryNumber): Promise<boolean> {
   const reply = await askLibrary(number)
   if (!succeeded(reply) || !keepProfile(number, reply.data)) return false
-  void recordUsage()
-  loadLists()
+  void screenShown().then(() => {
+    void recordUsage()
+    loadLists()
+  })
   return true
 }
 
@@ -96,17 +99,22 @@ export async function getDevicecode(library_id: LibraryProfile['library_id']) {
   if (succeeded(reply) && Array.isArray(reply.data)) store.keep('devicecode', reply.data)
 }
 
-/** The sheet of the icon font; the page always has one link to it. */
+/** The sheet of the back-end's icon font; the page always has one link to it. It stands first: the application's own styles decide how large icons are. */
 export function attachIcons(address: string | null) {
   if (!address) return
-  const known = document.querySelector<HTMLLinkElement>('link#icons')
-  const link = known ?? document.head.appendChild(Object.assign(document.createElement('link'), { id: 'icons', rel: 'stylesheet' }))
+  const link = document.querySelector<HTMLLinkElement>('link#icons') ?? Object.assign(document.createElement('link'), { id: 'icons', rel: 'stylesheet' })
   if (link.getAttribute('href') !== address) link.href = address
+  if (!link.isConnected) document.head.prepend(link)
 }
 
-export async function getIcon() {
+async function askIcons() {
   const reply = await $http.get<string>('api/base/v1/appios/iconlink')
   if (!succeeded(reply) || !reply.data) return
   store.keep('iconUrl', reply.data)
   attachIcons(reply.data)
 }
+
+let asking: Promise<void> | null = null
+
+/** One question serves all who ask meanwhile: a start may lead through several screens. */
+export const getIcon = () => (asking ??= askIcons().finally(() => (asking = null)))

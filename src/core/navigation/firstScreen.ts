@@ -8,6 +8,9 @@ const drawn = () => new Promise<void>((resolve) => {
   window.setTimeout(resolve, 1000)
 })
 
+/** The screen that this run began with stands there, for the reader to see. */
+export const screenShown = () => router.isReady().catch(() => undefined).then(drawn)
+
 /** One after the other, each in a moment of its own: a touch finds its way between them. */
 function goOn() {
   const next = waiting?.shift()
@@ -22,7 +25,7 @@ function goOn() {
 /** The reader sees the first screen of this run before anything else is done that can wait; `prepare` is the first of it. */
 export function beginWithScreen(prepare: () => Promise<unknown>) {
   waiting = []
-  void router.isReady().catch(() => undefined).then(drawn).then(prepare).catch(() => undefined).then(goOn)
+  void screenShown().then(prepare).catch(() => undefined).then(goOn)
 }
 
 /** What can wait: requests, and what was prepared last time. */
