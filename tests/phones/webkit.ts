@@ -35,8 +35,13 @@ export async function openWebkit() {
       'timeouts': { script: 300_000 },
       'webkitgtk:browserOptions': { args: ['--automation', '--features=-VerticalFormControls'] },
     } } })
+    const answers = () => call(`session/${sessionId}/execute/sync`, { script: 'return document.readyState === "complete"', args: [] }).catch(() => false)
     return {
-      open: (url: string) => call(`session/${sessionId}/url`, { url }),
+      async open(url: string) {
+        await call(`session/${sessionId}/url`, { url })
+        // On a busy machine the first script may meet the page before its process is ready.
+        while (!await answers()) await pause(50)
+      },
       /** Runs a function in the page and waits for what it promises. */
       run: <Given, Value>(job: (given: Given) => Value, given: Given) => call<Awaited<Value>>(`session/${sessionId}/execute/async`, {
         script: `const [given, done] = arguments; Promise.resolve((${job})(given)).then(done)`, args: [given],
