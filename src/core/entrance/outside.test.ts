@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { phone } from '@/platform'
 import { isOpenToLinks } from './launch'
-import { followLinks, isStore } from './outside'
+import { followLinks, isStore, openAddress } from './outside'
 
 vi.mock('axios', () => ({ default: { request: () => new Promise(() => undefined) } }))
 
@@ -20,6 +20,8 @@ test('a link in a text opens beside the application or not at all', () => {
     document.querySelector('b')?.dispatchEvent(press)
     expect(press.defaultPrevented).toBe(true)
   }
+  // What has no address is no page of this application either.
+  for (const address of ['0', '']) openAddress(address)
   expect(opened).toEqual(['https://library.example/', 'tel:0471-1234567'])
 })
 

@@ -27,7 +27,8 @@ export const isStore = (address: string) => ['https:', ...stores].includes(readA
 
 /** The one door to the outside: pages open in a window of their own, known schemes go to the system, nothing else opens. */
 export function openAddress(address: string): boolean {
-  const scheme = schemeOf(address)
+  // The back-end writes "0" where there is no address.
+  const scheme = address && address !== '0' ? schemeOf(address) : ''
   if (pages.includes(scheme)) phone.openWindow(address, { barColor: libraryColor() })
   else if (systemSchemes.includes(scheme)) phone.openBySystem(address)
   else return false
