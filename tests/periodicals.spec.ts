@@ -84,11 +84,13 @@ for (const { lang, magazines, issues, issue, article, reader, pdf, papers, offic
       await expect(titled(page, names.music)).toHaveCount(4)
     })
 
-    test('a paper is found by a word of its abstract, bought and read', async ({ page }) => {
+    test('a paper is found by a word of its abstract, bought and read', async ({ page, records }) => {
       await page.goto(`/#${papers}?${menu({ type: 4, priceclass_id: 11 })}`)
       await press(page, names.summary)
       await search(page, sought.summary)
       await expect(rows(page)).toHaveCount(5)
+      await expect.poll(async () => (await records()).search.map(({ type, content }) => [type, JSON.parse(JSON.parse(String(content)))]))
+        .toMatchObject([['7', { summary: sought.summary, page: 1 }]])
       await titled(page, names.paper).click()
       await press(page, 'PDF')
       await page.getByRole('dialog').getByRole('button').filter({ visible: true }).first().click()
