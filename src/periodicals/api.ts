@@ -31,6 +31,9 @@ export interface IssueRow extends BookCell, Passed {
 /** An issue as the cell of printed works reads it. */
 export const issueCell = (issue: IssueRow): IssueRow => ({ ...issue, namelang: issue.titlelang, authorlang: issue.editorlang, presslang: issue.publishinglang })
 
+/** The same for Mongolian lists: they leave out what belongs to no printed work, which has nothing to read in it. */
+export const mongolianIssueCell = (issue: IssueRow) => (['', '0'].includes(String(issue.book_id)) ? null : issueCell(issue))
+
 export const askIssues = (condition: Params) => $httpsencrypt.post<IssueRow[]>('api/web/v3/periodical/newlist', condition)
 
 /** A class or keyword that narrows a list. */

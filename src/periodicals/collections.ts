@@ -5,7 +5,7 @@ import type { Collection } from '@/shell/list/collection'
 import BookCell from '@/shell/widgets/BookCell.vue'
 import type { Choice } from '@/shell/widgets/choices'
 import TitleCell from '@/shell/widgets/TitleCell.vue'
-import { askIssues, askLayouts, askMagazineClasses, issueCell, type IssueRow, type LayoutRow } from './api'
+import { askIssues, askLayouts, askMagazineClasses, mongolianIssueCell, type IssueRow, type LayoutRow } from './api'
 import { ownLibrary } from './lists/entry'
 import { openIssue, openLayout, openPaper } from './lists/open'
 
@@ -13,8 +13,7 @@ export const magazineClasses = async (): Promise<Choice[]> => (await askMagazine
 
 export const issues: Collection<IssueRow> = {
   ask: (condition) => askIssues({ ...ownLibrary(), magazine_id: '', member_id: memberId(), isshowpdf: 2, ...condition }),
-  // What belongs to no printed work can't be opened.
-  row: (issue) => (Number(issue.book_id) === 0 ? null : issueCell(issue)),
+  row: mongolianIssueCell,
   draw: (issue) => h(BookCell, { row: issue, variant: 'issue', lang: 'mn', onOnLineClick: () => openIssue(issue, 'mn', { priceclassId: '', ztlx: 11 }) }),
 }
 
