@@ -146,8 +146,9 @@ export function titleOf({ title, signed, authors = [] }: Chapter): Bilingual {
 function rows(call: Call, kept: (chapter: Chapter) => boolean = () => true) {
   const wanted = (chapter: Chapter): boolean => kept(chapter) || chapter.child.some(wanted)
   const row = (chapter: Chapter): object => {
-    const { directory_id, item, page, child } = chapter
-    return { directory_id, book_id: item.id, titlelang: titleOf(chapter), page, ...saleOf(call, chapter), child: child.filter(wanted).map(row) }
+    const { directory_id, item, page } = chapter
+    const child = chapter.child.filter(wanted).map(row)
+    return { directory_id, book_id: item.id, titlelang: titleOf(chapter), page, ...saleOf(call, chapter), child: child.length ? child : null }
   }
   return (catalogues.get(`${text(call.params.type)}/${text(call.params.book_id)}`) ?? []).filter(wanted).map(row)
 }

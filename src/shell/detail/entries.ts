@@ -23,7 +23,7 @@ export interface CatalogueEntry {
   ispay?: Id
   isannx?: unknown
   original?: unknown
-  child?: CatalogueEntry[]
+  child?: CatalogueEntry[] | null
 }
 
 /** 1 of a book, 2 of a periodical, 3 of a newspaper's page, 4 a paper. */
