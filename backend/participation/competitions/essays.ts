@@ -59,6 +59,12 @@ function essayOf({ params }: Call): Essay {
   return found
 }
 
+/** It isn't named: who asks knows which one it is. */
+function detail(call: Call) {
+  const { titlelang, contentlang, created_at } = essayOf(call)
+  return { titlelang, contentlang, created_at, ...countsOf(call.world, essayOf(call)), iszan: likes(call.world).has(likeOf(call)) ? 1 : 0 }
+}
+
 function like(call: Call) {
   const { compos_id } = essayOf(call)
   if (number(call.params.type) === 2) likes(call.world).delete(likeOf(call))
@@ -86,7 +92,7 @@ export const essayRoom: Endpoints = {
   'api/web/v3/match/webinfo': ({ params }) => Object.fromEntries(Object.entries(matchOf(params.match_id).pages).flatMap(([name, page]) => (page ? [[name, seal(page)]] : []))),
   'api/web/v3/comclass/webindex': () => entryClasses,
   'api/web/v3/compos/weblist': entriesOf,
-  'api/web/v3/compos/webinfo': (call) => ({ ...essayOf(call), ...countsOf(call.world, essayOf(call)), iszan: likes(call.world).has(likeOf(call)) ? 1 : 0 }),
+  'api/web/v3/compos/webinfo': detail,
   'api/web/v1/zanlook/zan': like,
   'api/web/v1/comment/indexweb': commentsFor,
   'api/web/v1/comment/create': comment,

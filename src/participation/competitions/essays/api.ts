@@ -42,7 +42,7 @@ export interface Composition extends CompositionCounts {
 
 export const askCompositions = (condition: Params) => $httpsencrypt.post<Composition[]>('api/web/v3/compos/weblist', condition)
 
-export interface CompositionRecord extends Composition {
+export interface CompositionRecord extends Omit<Composition, 'compos_id'> {
   /** Markup. */
   contentlang?: Text
   created_at?: string
