@@ -106,9 +106,10 @@ export const reciting: Endpoints = {
   'api/web/v3/readingpavilionapplets/worklistApplets': (call) => works(call.world)
     .filter(({ member_id, status, language_id }) => member_id === number(call.params.member_id) && status === number(call.params.status) && language_id === number(call.params.language_id))
     .map((work) => shown(call, work)),
+  // Whoever asks knows the number of the text.
   'api/web/v3/readingpavilionapplets/materialworklistAppletsCon': (call) => ({
-    info: materialOf(call.params.material_id) ?? null,
-    data: published(call, call.params.material_id).map((work) => shown(call, work)),
+    info: { ...materialOf(call.params.material_id), material_id: undefined },
+    data: published(call, call.params.material_id).map((work) => ({ ...shown(call, work), material_id: undefined })),
   }),
   'api/web/v3/readingpavilionapplets/playrecordApplets': () => null,
   'api/web/v3/readingpavilionapplets/workpublishApplets': (call) => become(call, 2),

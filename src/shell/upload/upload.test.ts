@@ -9,7 +9,7 @@ afterEach(() => request.mockReset())
 const file = new File(['sound'], 'take.webm', { type: 'audio/webm' })
 
 test('a recording takes as long as it needs, and comes back with its length', async () => {
-  const stored = { id: 8001, file_url: '/uploads/8001', voratime: '00:12', size: 5 }
+  const stored = { file_url: '/uploads/8001', voratime: '00:12', size: 5 }
   request.mockResolvedValue({ data: { code: 200, message: '', data: stored } })
   expect(await upload('recording', file)).toEqual(stored)
   const { data, timeout } = request.mock.calls[0]?.[0] ?? {}

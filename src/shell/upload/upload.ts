@@ -23,17 +23,17 @@ const kinds = {
 
 export type UploadKind = keyof typeof kinds
 
-/** A file as the back-end has stored it: records name it by its id. */
+/** A file as the back-end has stored it: records name it by its id, a recitation by its address. */
 export interface UploadReply {
-  id: Id
+  id?: Id
   file_url: string
   /** Length and size of a recording, to be passed on as they are. */
   voratime?: Id
   size?: Id
 }
 
-const isStored = (data: unknown): data is UploadReply =>
-  typeof data === 'object' && data !== null && 'id' in data && Boolean(data.id) && 'file_url' in data && Boolean(data.file_url)
+const isStored = (data: unknown, kind: UploadKind): data is UploadReply => typeof data === 'object' && data !== null
+  && 'file_url' in data && Boolean(data.file_url) && (kind === 'recording' || ('id' in data && Boolean(data.id)))
 
 function tellFailure(message?: ServerEnvelope['message']) {
   const lang = deviceLang()
@@ -51,7 +51,7 @@ export async function upload(kind: UploadKind, file: Blob): Promise<UploadReply 
   data.append('apiterminal', settings.apiterminal)
   try {
     const answer = await send({ method: 'post', url: settings.backend + path, data, timeout: 0 })
-    if (answer.code === 200 && isStored(answer.data)) return answer.data
+    if (answer.code === 200 && isStored(answer.data, kind)) return answer.data
     tellFailure(answer.code === 200 ? '' : answer.message)
   } catch {
     tellFailure()
