@@ -38,6 +38,9 @@ test('a reflection with three pictures is in the activity and under its book, on
   await expect(own).toContainText('<b>风</b>')
   await expect(own).toHaveCount(1)
   await expect(own.locator('.pictures img')).toHaveCount(3)
+  await own.locator('.pictures img').last().click()
+  await expect(page.locator('.van-image-preview__index')).toHaveText('3 / 3')
+  await page.goBack()
   await expect(page.getByText('26条内容')).toBeVisible()
 
   const last = page.locator('.review').nth(25)
