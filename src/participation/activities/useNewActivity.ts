@@ -30,8 +30,8 @@ export function useNewActivity(lang: Lang) {
   void askClasses().then((reply) => {
     if (succeeded(reply)) offered.value = reply.data ?? []
   })
-  const classes = computed(() => offered.value.map(({ gradeslang, classs = '' }, value): Choice =>
-    ({ value, label: gradeslang ? `${pick(gradeslang, lang).text} ${classs}` : '' })))
+  const classes = computed(() => offered.value.map(({ gradeslang, classs }, value): Choice =>
+    ({ value, label: gradeslang ? `${pick(gradeslang, lang).text} ${classs ?? ''}` : '' })))
   const chosenClasses = () => form.classes.flatMap((at) => offered.value[Number(at)] ?? []).map(({ year, grade, class: room }) => ({ year, grade, class: room }))
 
   const inLanguage = (text: string): Bilingual => ({ mn: '', zh: '', en: '', [lang]: text })

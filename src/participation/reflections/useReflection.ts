@@ -46,8 +46,8 @@ export function useReflection(lang: Lang) {
   }
   if (activity_id && Number(store.userInfos?.user_type) === parent) void loadChildren()
 
-  const childChoices = computed(() => children.value.map(({ member_id: value, name = '', gradeslang, class: room = '' }): Choice =>
-    ({ value, label: `${name} (${pick(gradeslang, lang).text} ${room})` })))
+  const childChoices = computed(() => children.value.map(({ member_id: value, name, gradeslang, class: room }): Choice =>
+    ({ value, label: `${name ?? ''} (${pick(gradeslang, lang).text} ${room ?? ''})` })))
 
   const { busy, send } = useSending({
     missing: () => !form.content && { mn: 'ᠲᠥᠷᠥᠭᠳᠡᠯ\u202Fᠢᠶᠡᠨ ᠪᠢᠴᠢᠭᠡᠷᠡᠢ', zh: '请填写内容！' },

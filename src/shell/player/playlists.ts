@@ -25,7 +25,7 @@ export interface PlaylistEntry {
   size?: Id
   titlelang?: Texts
   authorlang?: Texts
-  authorlist?: { name?: Texts }[]
+  authorlist?: { name?: Texts }[] | null
   lyricistlang?: Texts
   composerlang?: Texts
   translatorlang?: Texts

@@ -4,7 +4,7 @@ import type { Item } from '../purchase'
 import type { PlaylistEntry } from './playlists'
 
 /** Those who sing a song. */
-export const singersOf = ({ authorlist = [] }: PlaylistEntry, lang: Lang) => authorlist.map(({ name }) => inOrder(name, lang)).filter(Boolean).join(' ')
+export const singersOf = ({ authorlist }: PlaylistEntry, lang: Lang) => (authorlist ?? []).map(({ name }) => inOrder(name, lang)).filter(Boolean).join(' ')
 
 /** A song with those who sing it. */
 export const songTitle = (entry: PlaylistEntry, lang: Lang) => [inOrder(entry.titlelang, lang), singersOf(entry, lang)].filter(Boolean).join(' — ')
