@@ -27,7 +27,8 @@ function told(order: Order) {
   const { ddan_id, number: own, ddlx, status, order_time, pay_time } = order
   const named = order.ddlx === 1 ? ofGoods(order) : digital(order)
   const [first] = named.booklist
-  return { ddan_id, number: own, ddlx, status, order_time, pay_time, productlx: first?.productlx, name_lang: first?.name_lang, ...named }
+  // A parcel may hold books and goods: only its lines have codes.
+  return { ddan_id, number: own, ddlx, status, order_time, pay_time, productlx: order.ddlx === 2 ? order.productlx : '', name_lang: first?.name_lang, ...named }
 }
 
 /** The latest first. */

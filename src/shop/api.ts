@@ -140,7 +140,9 @@ export interface OrderedThing extends Priced, OrderLine {
 export interface Order {
   ddan_id: Id
   number: string
-  productlx: Id
+  /** 1 is sent to an address */
+  ddlx?: Id
+  productlx?: Id
   pay_price?: Id
   /** 2 unpaid, 3 paid, 4 sent, 5 received */
   status: Id
@@ -151,7 +153,6 @@ export interface Order {
 }
 
 export interface OrderDetails extends Order {
-  /** 1 is sent to an address */
   ddlx: Id
   library_id?: Id
   addressstr?: string

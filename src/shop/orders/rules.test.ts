@@ -12,12 +12,15 @@ test.each([
 })
 
 test.each([
-  [1, 2, '待付款', ['remove', 'pay']],
-  ['2', '3', '待发货', []],
-  [2, 4, '已发货', ['receive', 'track']],
-  [1, 5, '已收货', ['track']],
-  [9, 2, '待付款', ['remove', 'pay']],
-  [19, 3, '已付款', []],
-])('an order of code %s and status %s is %s', (productlx, status, text, acts) => {
-  expect([statusOf({ productlx, status })?.zh, actsOf({ productlx, status })]).toEqual([text, acts])
+  [{ productlx: 1 }, 2, '待付款', ['remove', 'pay']],
+  [{ productlx: '2' }, '3', '待发货', []],
+  [{ productlx: 2 }, 4, '已发货', ['receive', 'track']],
+  [{ ddlx: 1 }, 4, '已发货', ['receive', 'track']],
+  [{ productlx: 1 }, 5, '已收货', ['track']],
+  [{ productlx: 9 }, 2, '待付款', ['remove', 'pay']],
+  [{ productlx: 19 }, 3, '已付款', []],
+  [{ ddlx: '2', productlx: 31 }, 3, '已付款', []],
+])('an order of %j and status %s is %s', (kind, status, text, acts) => {
+  const order = { ...kind, status }
+  expect([statusOf(order)?.zh, actsOf(order)]).toEqual([text, acts])
 })

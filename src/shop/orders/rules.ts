@@ -1,6 +1,6 @@
 import { $t } from '@/core/language/messages'
 import type { Bilingual, Id } from '@/core/store/types'
-import type { OrderKind } from '@/shell/purchase/products'
+import { productLabel, type OrderKind } from '@/shell/purchase/products'
 
 /** The lists of orders of the editions, and what an order allows. */
 export type Side = 'mn' | 'zh' | 'child'
@@ -20,12 +20,13 @@ export function beginningOf(side: Side, released: boolean): Beginning {
 }
 
 interface Known {
-  productlx: Id
+  ddlx?: Id
+  productlx?: Id
   status: Id
 }
 
-/** Sent to an address; everything else is read, heard or seen here. */
-export const isGoods = ({ productlx }: Pick<Known, 'productlx'>) => [1, 2].includes(Number(productlx))
+/** Sent to an address; everything else is read, heard or seen here, and has a label where the order doesn't tell its kind. */
+export const isGoods = ({ ddlx, productlx = '' }: Omit<Known, 'status'>) => (ddlx ? Number(ddlx) === 1 : !productLabel(productlx, 'zh'))
 
 export type Act = 'remove' | 'pay' | 'receive' | 'track'
 

@@ -46,6 +46,8 @@ export function useOrders(side: Side) {
   const list = usePagedList<Order>({
     condition: () => ({ library_id: kind.value === 2 ? store.theme_color?.library_id ?? '' : shop.value, status: status.value, ddlx: kind.value }),
     request: askOrders,
+    // Of the kind that was asked for, whatever was ordered.
+    row: (order) => ({ ...order, ddlx: kind.value || order.ddlx }),
     begins: () => void loadShops(),
     entry: () => visits.value,
   })
