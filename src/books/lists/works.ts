@@ -18,7 +18,7 @@ export const workKinds: WorkKind[] = [
   { id: 2, label: { mn: 'ᠰᠡᠳᠬᠦᠯ', zh: '期刊' }, detail: { mn: '/MagazineInfo', zh: '/zhPeriodicalInfo' } },
   { id: newspaper, label: { mn: 'ᠰᠣᠨᠢᠨ', zh: '报刊' }, detail: { mn: '/NewspapersInfor', zh: '/NewspapersInforZh' } },
   { id: 4, label: { mn: 'ᠥᠭᠦᠯᠡᠯ', zh: '论文' }, detail: { mn: '/PaperInfo', zh: '/zhMagazineInfo' } },
-  { id: 5, label: { mn: 'ᠳᠠᠭᠤ ᠳᠦᠷᠰᠦ\u202Fᠶᠢᠨ ᠬᠡᠪᠯᠡᠯ', zh: '音像出版物' } },
+  { id: 5, label: { mn: 'ᠳᠦᠷᠰᠦ ᠰᠢᠩᠭᠡᠭᠡᠯᠲᠡ\u202Fᠶᠢᠨ ᠬᠡᠪᠯᠡᠭᠳᠡᠬᠦᠨ', zh: '音像出版物' } },
   { id: 6, label: { mn: 'CD', zh: 'CD' } },
 ]
 const kindOf = ({ type }: CatalogueItem) => workKinds.find(({ id }) => id === Number(type))
