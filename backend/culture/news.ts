@@ -24,7 +24,7 @@ const news = Array.from({ length: 30 }, (_, at) => {
   const titlelang = { mn, zh: at < titles.length ? zh : `${zh}（${year}）` }
   const img = at % 4 === 3 ? '' : banner(`news/${at + 1}`, {}, { width: 660, height: 480 })
   return {
-    news_id: at + 1, titlelang, fabu_unitlang: units[at % units.length], fabu_time: `${year}-${String(12 - at % 12).padStart(2, '0')}-${String(28 - at % 27).padStart(2, '0')} 09:30:00`,
+    news_id: at + 1, titlelang, fabu_unitlang: units[at % units.length], fabu_time: at % 9 === 7 ? null : `${year}-${String(12 - at % 12).padStart(2, '0')}-${String(28 - at % 27).padStart(2, '0')} 09:30:00`,
     img: img && seal(img), is_link: at % 6 === 5 ? 2 : 1, herf: at % 6 === 5 ? 'https://library.example/' : '', contentlang: seal(texts(titlelang, img || banner(`news/${at + 1}`))),
   }
 })

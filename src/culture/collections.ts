@@ -73,7 +73,7 @@ export const questions: Collection<QuestionRow> = {
 export const paintings: Collection<Album, Painting> = {
   ask: (condition) => askAlbums({ member_id: memberId(), ...condition }),
   row: paintingsOf,
-  draw: (painting) => h(FoundPainting, { painting }),
+  draw: (painting, _word, { libidarr }) => h(FoundPainting, { painting, libidarr }),
   pageSize: 12,
   tiles: true,
   sold: true,

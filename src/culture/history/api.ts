@@ -26,7 +26,7 @@ export interface Character {
 export interface Poster {
   propaganda_id?: Id
   jinju_id?: Id
-  img?: string | Partial<Bilingual>
+  img?: string | Partial<Bilingual> | null
   time?: string
 }
 

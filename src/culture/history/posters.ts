@@ -25,6 +25,6 @@ export const idOf = ({ propaganda_id, jinju_id }: Poster): Id => propaganda_id |
 
 /** The picture in the reader's language, else in the other. */
 export function pictureOf({ img }: Poster, lang: Lang): string {
-  if (typeof img !== 'object') return img ?? ''
+  if (!img || typeof img === 'string') return img ?? ''
   return img[lang] || img[lang === 'mn' ? 'zh' : 'mn'] || ''
 }

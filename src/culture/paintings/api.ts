@@ -17,7 +17,7 @@ export interface Painting {
 }
 
 export interface Album extends Omit<Painting, 'resources_id'> {
-  imglist?: Partial<Painting>[]
+  imglist?: Partial<Painting>[] | null
 }
 
 interface PaintingClass {

@@ -22,7 +22,7 @@ export interface Sought {
 }
 
 /** What a tap on a painting does, here and wherever else paintings are shown: it is seen large, or bought first. */
-export function usePainting(lang: Lang, priceClass: () => unknown) {
+export function usePainting(lang: Lang, priceClass: () => unknown, libidarr?: unknown) {
   const offered = shallowRef<BuyTipProps | null>(null)
 
   async function open({ picalbum_id, resources_id, isfree, ztisfree, ispay }: Painting) {
@@ -37,7 +37,7 @@ export function usePainting(lang: Lang, priceClass: () => unknown) {
       return
     }
     showToastMask(true, 12_000)
-    const address = await $getResources({ model: 'Painting', filetype: 'Image', id: resources_id, type1: 63, lang, name: '点击预览画' })
+    const address = await $getResources({ model: 'Painting', filetype: 'Image', id: resources_id, type1: 63, lang, libidarr, name: '点击预览画' })
     showToastMask(false)
     if (!address) return
     previewPictures([readable(address)])
@@ -48,7 +48,7 @@ export function usePainting(lang: Lang, priceClass: () => unknown) {
 }
 
 /** Every picture is a row of its own: an album gives all of its pictures, or none. */
-export const paintingsOf = ({ imglist = [], ...album }: Album): Painting[] => imglist.map((picture) => ({ ...album, resources_id: '', ...picture }))
+export const paintingsOf = ({ imglist, ...album }: Album): Painting[] => (imglist ?? []).map((picture) => ({ ...album, resources_id: '', ...picture }))
 
 export function usePaintings(lang: Lang, sought: Sought, begins: (what: 'entry' | 'search' | 'again') => void = () => {}) {
   const { query } = useScreen()
