@@ -202,8 +202,8 @@ export interface Recharge {
   money?: Id
   /** 1 given by the library, else paid */
   lx?: Id
-  start_time?: string
-  end_time?: string
+  start_time?: string | null
+  end_time?: string | null
   updated_at?: string
 }
 
