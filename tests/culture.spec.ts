@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Locator, Page } from '@playwright/test'
 import { expect, test } from './support'
 
 const reader = { userInfoMemberId: { member_id: 501, login_id: 1 }, uuid: 'reader-1' }
@@ -35,6 +35,28 @@ for (const { lang, persons, author, book, other, artist, song } of [
     await expect(page).toHaveURL(/ListenFolkSong/)
   })
 }
+
+test('an author who was searched for stays on the way back from there, and whoever opens the list anew finds all', async ({ page, device }) => {
+  await device({ ...reader, lang: 'mn' })
+  const [sought, other] = ['ᠪᠠᠲᠤ', 'ᠰᠡᠴᠡᠨ'].map((name) => cells(page).filter({ has: page.getByText(name, { exact: true }) })) as [Locator, Locator]
+  const authors = `/#/AuthorListNew?${menu(['type', 1])}`
+  await page.goto(authors)
+  await expect(other).toBeVisible()
+  await page.getByRole('button', { name: '筛选' }).click()
+  await page.getByRole('textbox', { name: 'ᠵᠤᠬᠢᠶᠠᠭᠴᠢ' }).fill('ᠪᠠᠲᠤ')
+  await page.getByRole('dialog').getByRole('button', { name: '搜索' }).click()
+  await expect(other).toHaveCount(0)
+  await sought.click()
+  await expect(heading(page, 'ᠪᠠᠲᠤ')).toBeVisible()
+  await page.goBack()
+  await expect(sought).toBeVisible()
+  await expect(other).toHaveCount(0)
+
+  await page.goto('/#/keywordIndex')
+  await expect(sought).toHaveCount(0)
+  await page.goto(authors)
+  await expect(other).toBeVisible()
+})
 
 for (const { route, edition } of [{ route: '/zhpainting', edition: 'gbt' }, { route: '/ImagePainting', edition: 'cld' }]) {
   test(`a painting that was bought is seen in full, where it was: ${edition}`, async ({ page, device }) => {
