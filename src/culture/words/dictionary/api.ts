@@ -6,7 +6,7 @@ import type { Choice } from '@/shell/widgets/choices'
 export interface WordMedia {
   pictures?: string[] | null
   films?: { resources_id: Id, videopic?: string }[] | null
-  sounds?: { resources_id: Id, name?: string, voratime?: string }[] | null
+  sounds?: { resources_id: Id, name?: string | null, voratime?: string }[] | null
 }
 
 /** Texts by language, in the order in which they are told. */
