@@ -101,6 +101,17 @@ for (const lang of ['zh', 'mn'] as const) {
   })
 }
 
+test('in Chinese, a chosen hospital and the name written beside it count together', async ({ page, device }) => {
+  const { lists, name, hospital, doctor, colleague } = words.zh
+  await device(reader)
+  await page.goto(`/#${lists.doctors}`)
+  await expect(entry(page, doctor)).toBeVisible()
+  await search(page).locator('input').fill(name)
+  await choose(page, 0, hospital)
+  await expect(entry(page, doctor)).toHaveCount(0)
+  await expect(entry(page, colleague)).toBeVisible()
+})
+
 test('a record that did not come says nothing of the illness, and comes at the second try', async ({ page, device, fault }) => {
   await device(reader)
   await fault('api/web/v3/disease/find', { kind: 500, times: 1 })

@@ -1,5 +1,6 @@
 import { computed, ref, shallowReactive } from 'vue'
 import { commonParams } from '@/core/clients/common'
+import { searchWord } from '@/core/language/searchWord'
 import { $getDisPage } from '@/core/library/menu'
 import { currentQuery, router } from '@/core/navigation/router'
 import { $saveSearchCondition } from '@/core/reader/records'
@@ -63,7 +64,8 @@ export function useMedicineList({ ask, always, words, selects = {}, known, opene
       filters[other] = ''
       void offer(other)
     }
-    if (lang === 'zh') load()
+    // What is written beside it counts as well.
+    if (lang === 'zh') search(searchWord(word.value, lang))
   }
 
   return {
