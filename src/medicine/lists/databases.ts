@@ -10,6 +10,7 @@ import Tile from '@/shell/widgets/Tile.vue'
 import TitleCell from '@/shell/widgets/TitleCell.vue'
 import * as api from '../api'
 import * as choices from '../choices'
+import { inEdition } from '../detail/description'
 import { openDetail, type Kind } from '../open'
 import HospitalCell from './HospitalCell.vue'
 
@@ -79,9 +80,15 @@ const doctors: Database<api.DoctorRow> = {
   tiles: true,
 }
 
+/** Where a drug is told of. */
+function source(text: Text, lang: Lang): Text {
+  const { mn, zh } = inEdition(text, lang)
+  return { mn: mn && `${$t('m.sources')} : ${mn}`, zh: zh && `来源:${zh}` }
+}
+
 const drugs: Database<api.DrugRow> = {
   ask: api.askDrugs,
-  draw: (row, lang) => h(Tile, { img: row.imgs?.[0]?.url, name: row.namelang, line: row.fromnamelang, lang, onClick: () => openDetail('drug', row.mongolian_medicine_id, lang) }),
+  draw: (row, lang) => h(Tile, { img: row.imgs?.[0]?.url, name: row.namelang, line: source(row.fromnamelang, lang), lang, onClick: () => openDetail('drug', row.mongolian_medicine_id, lang) }),
   words: { name: { mn: $t('m.drug_name'), zh: '药的名字' }, effect: { mn: $t('m.drug_action'), zh: '药的作用' } },
   selects: {
     gncategory_id: { label: { mn: $t('m.drugs_Functional_class'), zh: '药的功效分类' }, choices: choices.drugFunctions },
