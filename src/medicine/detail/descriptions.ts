@@ -128,6 +128,12 @@ const prescription: Description<api.PrescriptionRecord> = {
 
 const relations = ({ otherlist }: api.DiseaseRecord, kind: string) => (otherlist ?? []).filter(({ type }) => String(type) === kind)
 const namesOf = (item: api.DiseaseRecord, kind: string) => inLine(relations(item, kind).map(({ titlelang }) => titlelang))
+/** Whom a disease befalls: nobody is left out for want of a Mongolian name. */
+function befallen(item: api.DiseaseRecord, kind: string) {
+  const names = relations(item, kind).map(({ titlelang }) => titlelang)
+  const { mn, zh } = inLine(names)
+  return { mn: mn && inLine(names.map((name) => ({ mn: name?.mn || name?.zh }))).mn, zh }
+}
 const isInfectious = ({ is_infect }: api.DiseaseRecord) => Number(is_infect) === 1
 
 const disease: Description<api.DiseaseRecord> = {
@@ -157,8 +163,8 @@ const disease: Description<api.DiseaseRecord> = {
   },
   sections: [
     section('crowdlang', 'm.Multiple_population', '多发人群', { both: true, plain: true }),
-    { heading: heading('m.Gender', '性别'), text: (item) => namesOf(item, 'sex'), plain: true },
-    { heading: heading('m.age_group', '年龄段'), text: (item) => namesOf(item, 'generation'), plain: true },
+    { heading: heading('m.Gender', '性别'), text: (item) => befallen(item, 'sex'), plain: true },
+    { heading: heading('m.age_group', '年龄段'), text: (item) => befallen(item, 'generation'), plain: true },
     section('contentlang', 'm.introduction', '简介', { both: true }),
     section('causelang', 'm.pathogeny', '病因', { both: true }),
     section('preventionlang', 'm.prevention', '预防', { both: true }),

@@ -46,3 +46,9 @@ test('an amount never stands without its drug', () => {
   const lines = descriptions.prescription.lists?.[0]?.entries({ medicinelist: [{ name: { mn: 'ᠭᠦᠷᠭᠦᠮ', zh: '' }, amount: 3 }, { name: both }] }, 'zh')
   expect(lines).toEqual([{ names: [{ mn: 'ᠭᠦᠷᠭᠦᠮ', zh: '' }], amount: '3 g' }, { names: [both], amount: '' }])
 })
+
+test('a disease befalls men and women alike, though one of them has no Mongolian name', () => {
+  const otherlist = [{ mn: 'ᠡᠷᠡᠭᠲᠡᠢ', zh: '男' }, { mn: '', zh: '女' }].map((titlelang) => ({ type: 'sex', titlelang }))
+  const sexes = (lang: Lang) => descriptions.disease.sections.flatMap((section) => textsOf(section, { otherlist }, lang).map(({ text }) => text))
+  expect([sexes('mn'), sexes('zh')]).toEqual([['ᠡᠷᠡᠭᠲᠡᠢ  ,  女'], ['男  ,  女']])
+})
