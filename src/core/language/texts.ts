@@ -1,5 +1,6 @@
 import { U2M } from './mongolian'
 import { store } from '../store'
+import { plainText } from './text'
 import type { Bilingual, Lang } from '../store/types'
 
 export interface Picked {
@@ -23,6 +24,12 @@ export function pick(texts: Text, lang: Lang = store.lang): Picked {
   const { mn = '', zh = '', en = '' } = texts ?? {}
   if (lang === 'zh') return { text: zh || mn || en, script: '' }
   return mn || !(zh || en) ? { text: U2M(mn), script: 'vlm_lang_mn' } : { text: zh || en, script: 'vlm_su' }
+}
+
+/** The same for a name, which may hold markup: its words alone. */
+export function pickWords(texts: Text, lang: Lang): Picked {
+  const { text, script } = pick(texts, lang)
+  return { text: plainText(text), script }
 }
 
 /** The same text as it is kept, to be drawn elsewhere. */
