@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { parseQuery, stringifyQuery } from './query'
+import { currentQuery, push, router } from './router'
 
 test('a query keeps what it was given through the address', () => {
   const query = {
@@ -18,4 +19,10 @@ test('a query keeps what it was given through the address', () => {
 
 test('an address typed by hand is read as texts', () => {
   expect(parseQuery('?id=7&broken=%E0%A4%A&flag&mark=~{')).toEqual({ id: '7', broken: '%E0%A4%A', flag: '', mark: '~{' })
+})
+
+test('arguments in the path of a menu entry reach its screen beside the others', async () => {
+  router.addRoute({ path: '/BookInfo', component: {} })
+  await push({ path: 'BookInfo?id=7&name=old', query: { name: 'new' } })
+  expect(currentQuery()).toEqual({ id: '7', name: 'new' })
 })

@@ -59,8 +59,12 @@ export interface Place {
 type Target = string | Place
 
 // Records and lists travel in the query; the codec above carries them, the router's type doesn't know.
-// The guard adds to the query, so it gets one of its own.
-const located = (target: Target) => (typeof target === 'string' ? target : { ...target, query: { ...target.query } as Record<string, string> })
+// The guard adds to the query, so it gets one of its own. A path that a menu names may bring arguments as well.
+function located(target: Target) {
+  if (typeof target === 'string') return target
+  const [path = '', own = ''] = target.path.split('?')
+  return { path, query: { ...parseQuery(own), ...target.query } as Record<string, string> }
+}
 
 // When the way is barred or the screen can't be loaded, the reader stays.
 const stay = (failure: unknown) => {
