@@ -105,8 +105,8 @@ export interface BookDetailRecord {
   annex?: number
   keep_type?: Id
   zan_type?: Id
-  cultures?: { namelang: Bilingual, culture_type_id: Id }[]
-  book_custom?: { titlelang: Bilingual, custom_id: Id }[]
+  cultures?: { namelang: Bilingual, culture_type_id: Id }[] | null
+  book_custom?: { titlelang: Bilingual, custom_id: Id }[] | null
   isStore?: unknown
   reserve?: number
   ztisfree?: Id

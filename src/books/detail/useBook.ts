@@ -18,10 +18,10 @@ const excursions = {
 }
 
 /** The classes of a book, each name once. */
-export function classesOf({ cultures = [], book_custom = [] }: BookDetailRecord): BookClass[] {
+export function classesOf({ cultures, book_custom }: BookDetailRecord): BookClass[] {
   const all: BookClass[] = [
-    ...cultures.map(({ namelang, culture_type_id }) => ({ name: namelang, id: culture_type_id, type: 'culture_id' as const })),
-    ...book_custom.map(({ titlelang, custom_id }) => ({ name: titlelang, id: custom_id, type: 'custom_id' as const })),
+    ...(cultures ?? []).map(({ namelang, culture_type_id }) => ({ name: namelang, id: culture_type_id, type: 'culture_id' as const })),
+    ...(book_custom ?? []).map(({ titlelang, custom_id }) => ({ name: titlelang, id: custom_id, type: 'custom_id' as const })),
   ]
   const nameOf = ({ name }: BookClass) => JSON.stringify([name?.mn, name?.zh])
   return all.filter((entry, index) => all.findIndex((other) => nameOf(other) === nameOf(entry)) === index)

@@ -50,7 +50,7 @@ export interface FilmClass {
   videos_category_id?: Id
   culture_type_id?: Id
   titlelang?: Texts
-  child?: FilmClass[]
+  child?: FilmClass[] | null
 }
 
 /** The classes below one, with it: 1 of the database, 2 of the library's own making. An empty object when there are none. */

@@ -31,7 +31,7 @@ export const askSongDictionary = (type: 'leixing' | 'didai') =>
   $httpsencrypt.post<SongDictionaryEntry[] | null>('api/web/v3/folkartdatadictionary/listsweb', { type, parent_id: 0 })
 
 export interface SongRecord extends SongRow {
-  authorlist?: { name?: Texts }[]
+  authorlist?: { name?: Texts }[] | null
   authorlang?: Texts
   lyricistlang?: Texts
   composerlang?: Texts

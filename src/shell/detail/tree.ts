@@ -4,5 +4,5 @@ export interface Leaf<Node> {
   depth: number
 }
 
-export const flatten = <Node extends { child?: Node[] | null }>(nodes: Node[] | null | undefined, depth = 0): Leaf<Node>[] =>
-  (nodes || []).flatMap((node) => [{ node, depth }, ...flatten(node.child, depth + 1)])
+export const flatten = <Node extends { child?: Node[] | null }>(nodes?: Node[] | null, depth = 0): Leaf<Node>[] =>
+  (nodes ?? []).flatMap((node) => [{ node, depth }, ...flatten(node.child, depth + 1)])
