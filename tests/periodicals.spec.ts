@@ -128,8 +128,9 @@ for (const { lang, magazines, issues, issue, article, reader, pdf, papers, offic
     })
 
     test('the catalogue is searched by two words, and an entry leads to its work', async ({ page }) => {
-      await page.goto(`/#${catalogue}?${menu({ type: 0 })}`)
+      await page.goto(`/#${catalogue}?${menu({ type: 4 })}`)
       await expect(rows(page)).not.toHaveCount(0)
+      await expect(page.getByRole('tab', { selected: true })).toHaveText(lang === 'zh' ? '论文' : 'ᠥᠭᠦᠯᠡᠯ')
       await search(page, sought.entry)
       await press(page, lang === 'zh' ? '期刊' : 'ᠰᠡᠳᠬᠦᠯ')
       await expect(titled(page, names.entry).first()).toBeVisible()
