@@ -228,5 +228,11 @@ test.describe('tablet', () => {
     await expect.poll(() => home.evaluate(({ scrollTop }) => scrollTop)).toBeGreaterThan(300)
     await page.setViewportSize({ width: 1024, height: 768 })
     await expect(page.locator('#padHIndex')).toBeVisible()
+    await shelf(page, 0).locator('.cover').first().click()
+    await expect(page).toHaveURL(/#\/BookInfo/)
+    // The book just opened is among those viewed last.
+    const asked = page.waitForRequest(/pageviewsUserMy/)
+    await page.goBack()
+    await asked
   })
 })

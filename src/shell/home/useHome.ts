@@ -1,5 +1,5 @@
 import { useEventListener, useTimeout } from '@vueuse/core'
-import { computed, onBeforeUnmount, reactive, ref, watch } from 'vue'
+import { computed, onActivated, onBeforeUnmount, onDeactivated, reactive, ref, watch } from 'vue'
 import { getSebeihao, isStale, whenGathered } from '@/core/phone/device'
 import { isInRange } from '@/core/phone/distance'
 import { menuPhase } from '@/core/library/menu'
@@ -39,12 +39,13 @@ const menuCode = { mn: 2, zh: 3 } as const
 
 /**
  * A home: full at once from what the device remembers, then fresh section by section.
- * A failed request leaves what is shown.
+ * A failed request leaves what is shown. `shelves` stand whatever the menu offers.
  */
-export function useHome(lang: Lang) {
+export function useHome(lang: Lang, { shelves = false } = {}) {
   const own = (items: MenuItem[]) => items.filter((item) => item.lang === menuCode[lang])
   const loggedIn = computed(() => Boolean(store.userInfoMemberId))
   const has = (gate: 'indexBanner' | 'indexAudiotj' | 'indexJx' | 'indexJptj' | 'indexMyll') => () => own(store[gate]).length > 0
+  const hasShelf = (gate: 'indexJptj' | 'indexMyll') => (shelves ? () => true : has(gate))
   const refreshers: (() => void)[] = []
 
   /** Loads while the library's menu offers the section, and empties it when that ends. */
@@ -80,11 +81,18 @@ export function useHome(lang: Lang) {
   const audio = section(field.audio, has('indexAudiotj'), () => askAudio(lang))
   const awards = section(field.awards, has('indexJx'), askAwards)
   const activities = section(field.activities, () => true, nearActivities)
-  const newBooks = section(field.newBooks, has('indexJptj'), () => askNewBooks(lang))
-  const viewedBooks = section(field.viewedBooks, () => loggedIn.value && has('indexMyll')(), () => askViewedBooks(lang))
+  const newBooks = section(field.newBooks, hasShelf('indexJptj'), () => askNewBooks(lang))
+  const viewedBooks = section(field.viewedBooks, () => loggedIn.value && hasShelf('indexMyll')(), () => askViewedBooks(lang))
 
   watch(() => store.latlon, activities.refresh)
   useEventListener(window, 'online', () => refreshers.forEach((refresh) => refresh()))
+
+  // Who comes back may have opened a book.
+  let left = false
+  onDeactivated(() => (left = true))
+  onActivated(() => {
+    if (left && loggedIn.value && (shelves || lang === 'zh' || store.indexMyll.length)) void viewedBooks.refresh()
+  })
 
   const shown = {
     strip: computed(() => own(store.indexList)),
@@ -105,7 +113,7 @@ export function useHome(lang: Lang) {
   /** It takes a position to know how many activities stand above the shelves: a first start waits a little for them. */
   const shelvesStand = computed(() => !first || late.value || !activities.coming.value)
 
-  return reactive({ ...shown, coming, isEmpty, shelvesStand, refreshAudio: audio.refresh, refreshViewed: viewedBooks.refresh })
+  return reactive({ ...shown, coming, isEmpty, shelvesStand, refreshAudio: audio.refresh })
 }
 
 export type Home = ReturnType<typeof useHome>
