@@ -1,6 +1,10 @@
+import type { Lang } from '@/core/store/types'
+
 /** Where the three editions differ around their screens. */
 export interface EditionFrame {
   id: string
+  /** The language of its screens; that of the reader may be another in the children's edition. */
+  lang: Lang
   /** Screens with the tab bar below them. */
   tabPages: (path: string) => boolean
   /** Screens without a title bar, or with one of their own. */
@@ -56,6 +60,7 @@ const competition = ['/KnowledgeCompetition', '/Answer', '/RankingList', '/Resul
 
 export const mongolian: EditionFrame = {
   id: 'lay_content_all',
+  lang: 'mn',
   tabPages: among(['/', '/Books', '/personal', '/ClassicalList', '/BSound', '/ShoppingMall', '/AlbumMn', '/BookElectron']),
   bare: [
     '/PdfView', '/FolkMusic', '/KnowledgeCompetition', '/RankingList', '/PeriodicalList', '/newslist', '/newsListSideView',
@@ -69,6 +74,7 @@ export const mongolian: EditionFrame = {
 
 export const chinese: EditionFrame = {
   id: 'lay_content_all1',
+  lang: 'zh',
   tabPages: among(['/zh', '/zhBookList', '/zhPersonal', '/zhClassicalList', '/BSound_zh', '/ShoppingMallZh', '/AlbumZh', '/zhBookElectron']),
   bare: [
     '/zhPdfView', '/KnowledgeCompetitionZh', '/RankingListZh', '/zhPeriodicalList', '/zhMagazineList', '/zhMagazineSideView',
@@ -83,6 +89,7 @@ export const chinese: EditionFrame = {
 
 export const childrens: EditionFrame = {
   id: 'lay_content_children_all',
+  lang: 'zh',
   tabPages: (path) => !['/AudioCardDetails', '/CompletePersonalInfoCld'].includes(path),
   bare: ['/PdfViewChild', '/myOrderChild'],
   reserve: {},
