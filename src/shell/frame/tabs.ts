@@ -8,7 +8,8 @@ import { store } from '@/core/store'
 import type { MenuItem } from '@/core/store/types'
 import { visit } from '@/core/navigation/visit'
 
-type Tab = Pick<MenuItem, 'icon' | 'name' | 'path' | 'parameter' | 'children' | 'index_ids' | 'is_vip'>
+/** One that only holds classes may have no path. */
+type Tab = Pick<MenuItem, 'icon' | 'name' | 'parameter' | 'children' | 'index_ids' | 'is_vip'> & { path?: string | null }
 
 export interface TabRecord {
   /** The tabs of the library's menu. */
@@ -61,7 +62,7 @@ const shownParameter = () => {
 }
 
 const isOf = (tab: Tab, path: string, byParameter: boolean) =>
-  tab.path.split('?')[0] === path && (!byParameter || !currentQuery().parameter || parameterText(tab) === shownParameter())
+  tab.path?.split('?')[0] === path && (!byParameter || !currentQuery().parameter || parameterText(tab) === shownParameter())
 
 /** A member who isn't VIP is told so, and shown how to become one. */
 function isBarred({ is_vip }: Tab): boolean {
@@ -93,7 +94,7 @@ export function useTabs(record: TabRecord) {
     if (tab.parameter?.length) {
       const parameter = JSON.stringify(tab.parameter)
       if (!here || parameter !== shownParameter()) return push({ path: $getRoutName(tab.path) ?? '/', query: { parameter, ...query } })
-    } else if (!here) return push({ path: tab.path, query })
+    } else if (!here && tab.path) return push({ path: tab.path, query })
   }
 
   return { tabs, active, open }

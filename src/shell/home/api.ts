@@ -1,6 +1,7 @@
 import { $http, $httpsencrypt, memberId, succeeded, type ClientReply } from '@/core/clients'
 import { store } from '@/core/store'
 import type { AwardClass, Bilingual, HomeActivity, HomeBook, Id, Lang, RecommendedAudio, Slide } from '@/core/store/types'
+import { audioKinds } from './recommendedAudio'
 
 const libraryId = () => store.theme_color?.library_id ?? ''
 
@@ -23,8 +24,11 @@ export const askViewedBooks = async (lang: Lang) => rowsOf(await $http.get<HomeB
   params: { library_id: libraryId(), member_id: memberId(), type: 1, page: 1, per_page: 10, lang, isindex: 2 },
 }))
 
-export const askAudio = async (lang: Lang) =>
-  rowsOf(await $httpsencrypt.post<RecommendedAudio[]>('api/web/v3/appindex/audiorecommend', { lang, member_id: store.userInfoMemberId }))
+/** Of the kinds that this version knows. */
+export async function askAudio(lang: Lang) {
+  const rows = rowsOf(await $httpsencrypt.post<RecommendedAudio[]>('api/web/v3/appindex/audiorecommend', { lang, member_id: store.userInfoMemberId }))
+  return rows && rows.filter(({ type }) => type in audioKinds)
+}
 
 /** Checks in to an activity; answers with the number of days in a row. */
 export async function checkIn(activity_id: Id) {
