@@ -35,7 +35,10 @@ export function openAddress(address: string): boolean {
   return true
 }
 
-function recordOpening(address: string, item?: MenuItem) {
+/** What the back-end says of an outside page besides its address. */
+type Entry = Partial<Pick<MenuItem, 'name' | 'index_ids' | 'parameter' | 'threetype'>>
+
+function recordOpening(address: string, item?: Entry) {
   if (!item) return saveUserBehavior({ type: 0, mark: `点击【${address}】连接按钮` })
   const pairs = new Map(menuPairs(item.parameter).map(({ key, val }) => [key, val]))
   saveUserBehavior({
@@ -72,7 +75,7 @@ async function tokenFor(threetype: Id): Promise<string | null> {
 }
 
 /** Opens an outside page; a menu entry may sign the reader in there. */
-export async function $goWurl(address: string, item?: MenuItem) {
+export async function $goWurl(address: string, item?: Entry) {
   if (!isOnline()) return
   recordOpening(address, item)
   if (!address || address === '0') return

@@ -226,6 +226,7 @@ export interface Slide {
   img: string
   islink?: number
   path?: Bilingual
+  threetype?: Id
 }
 
 export interface AwardClass {

@@ -15,10 +15,10 @@ export function useHomeTargets(lang: Lang) {
   const online = <Item>(open: (item: Item) => unknown) => (item: Item) => isOnline() && open(item)
 
   return {
-    slide: online(({ path, islink }: Slide) => {
-      const address = path?.[lang]
+    slide: online((slide: Slide) => {
+      const address = slide.path?.[lang]
       if (!address) return
-      return Number(islink) === 1 ? push(address) : $goWurl(address)
+      return Number(slide.islink) === 1 ? push(address) : $goWurl(address, slide)
     }),
 
     award: online(({ class_id }: AwardClass) => {
