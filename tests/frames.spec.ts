@@ -79,6 +79,19 @@ for (const [kind, held] of Object.entries({ phone, tablet })) {
   })
 }
 
+test('going back closes a sheet, and the way back from its screen stays the same', async ({ page, device }) => {
+  await device(editions.Chinese.reader)
+  await page.goto('/')
+  await page.locator('.shelf .cover').first().click()
+  await press(page, '分享')
+  const sheet = page.locator('.van-share-sheet__options')
+  await expect(sheet).toBeVisible()
+  await page.goBack()
+  await expect(sheet).toBeHidden()
+  await press(page, '返回')
+  await expect(page).toHaveURL(at('/zh'))
+})
+
 test('where back leads when it isn\'t the screen before', async ({ page, device }) => {
   await device(editions.Chinese.reader)
   await page.goto('/')
@@ -139,5 +152,12 @@ test.describe('codes', () => {
     await scan(page, '9787204010011')
     await expect(list.locator('.book-cell')).toHaveCount(1)
     await expect(list).toContainText('草原的风')
+    const isbn = page.getByRole('textbox', { name: 'ISBN' })
+    await press(page, '筛选')
+    await expect(isbn).toBeVisible()
+    await page.goBack()
+    await expect(isbn).toBeHidden()
+    await press(page, '筛选')
+    await expect(isbn).toHaveValue('9787204010011')
   })
 })

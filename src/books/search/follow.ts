@@ -26,7 +26,9 @@ export function followSearch() {
   const searches = new Map<number, BookSearchCondition | null>()
   onLoginReset(() => searches.clear())
   let position = positionNow()
-  router.afterEach((to, from) => {
+  router.afterEach((to, from, failure) => {
+    // Going back has closed a popup: the list stays with its search.
+    if (failure) return
     searches.set(position, store.search)
     position = positionNow()
     const known = visit.returned ? searches.get(position) : undefined

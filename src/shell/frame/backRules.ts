@@ -54,8 +54,8 @@ export const wayBack = (rules: Rule[], place: Place): Way => rules.find(([applie
 /** Where a title bar's back button leads; the bar remembers the last change of screen that it saw. */
 export function useWayBack(lang: 'mn' | 'zh') {
   let last = { from: '', to: '' }
-  const stop = router.afterEach((to, from) => {
-    last = { from: from.path, to: to.path }
+  const stop = router.afterEach((to, from, failure) => {
+    if (!failure) last = { from: from.path, to: to.path }
   })
 
   function goBack() {
