@@ -49,10 +49,13 @@ for (const edition of editions) {
   })
 }
 
-test('a wrong code and a code asked for too often are told, and nothing typed is lost', async ({ page, device, fault }) => {
+test('a login that fails, a wrong code and a code asked for too often are told, and nothing typed is lost', async ({ page, device, fault }) => {
   await device()
   await page.goto('/#/login')
   const { tel, go, ask } = await fill(page, '13800000001', '000000')
+  await fault('api/web/v1/member/tellogins', { kind: 500, times: 1 })
+  await go.click()
+  await expect(page.getByText('测试：500')).toBeVisible()
   await go.click()
   await expect(page.getByText('验证码不正确')).toBeVisible()
   await expect(tel).toHaveValue('13800000001')

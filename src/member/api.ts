@@ -32,7 +32,7 @@ export const outsideAccount = (logintype: 1 | 2, members: Params): OutsideAccoun
 
 export const askLibraries = (tel: string) => $httpsencrypt.post<OfferedLibrary[]>('api/web/v3/library/indexapp', { tel, type: 'app' })
 
-export const askCode = (tel: string) => $http.post('api/web/v1/Alisms/code', { tel })
+export const askCode = (tel: string) => $http.post('api/web/v1/Alisms/code', { tel }, { press: true })
 
 /** The back-end compares the code; an account that it has just confirmed needs none. */
 export function askLogin({ tel, code, library_num }: LoginRequest) {
@@ -49,15 +49,15 @@ export function askLogin({ tel, code, library_num }: LoginRequest) {
     appway: isTablet() ? 20 : 1,
     code,
     other: store.EVPI.length ? JSON.stringify(store.EVPI) : '',
-  })
+  }, { press: true })
 }
 
 /** 200: the number of the member whom the account belongs to; 201: it is bound to no number yet. */
-export const checkAccount = (account: OutsideAccount) => $http.post<string>('api/web/v1/member/checkaccount', account)
+export const checkAccount = (account: OutsideAccount) => $http.post<string>('api/web/v1/member/checkaccount', account, { press: true })
 
 /** Yields the bound number. */
 export const bindNumber = (account: OutsideAccount, tel: string, code?: string) =>
-  $http.post<string>('api/web/v1/member/bindingtelnews', { ...account, tel, code })
+  $http.post<string>('api/web/v1/member/bindingtelnews', { ...account, tel, code }, { press: true })
 
 export const askInterests = () => $httpsencrypt.post<Omit<InterestGroup, 'value'>[]>('api/base/v3/custom/appindex')
 
