@@ -147,7 +147,7 @@ const interests = [
     tag(31, 'ᠤᠷᠲᠤ\u202Fᠶᠢᠨ ᠳᠠᠭᠤᠤ', '长调'), tag(32, 'ᠮᠣᠷᠢᠨ ᠬᠤᠭᠤᠷ', '马头琴'), tag(33, 'ᠬᠥᠭᠡᠮᠡᠢ', '呼麦'),
   ] },
   { key: 'health', custom_id: 4, alislang: { mn: 'ᠡᠷᠡᠭᠦᠯ ᠮᠡᠨᠳᠦ', zh: '健康' }, child: [tag(41, 'ᠮᠣᠩᠭᠣᠯ ᠡᠮᠨᠡᠯᠭᠡ', '蒙医'), tag(42, 'ᠢᠳᠡᠭᠡ ᠤᠮᠳᠠᠭ\u180Eᠠ', '饮食')] },
-  { key: 'later', custom_id: 5, alislang: { mn: 'ᠪᠤᠰᠤᠳ', zh: '其他' }, child: [] },
+  { key: 'later', custom_id: 5, alislang: { mn: 'ᠪᠤᠰᠤᠳ', zh: '其他' }, child: null },
 ]
 
 const saveInterests: Endpoint = (call) => {

@@ -22,7 +22,7 @@ const chinese = /[\u3400-\u9FFF]/
 export function pick(texts: Text, lang: Lang = store.lang): Picked {
   if (typeof texts === 'string') return pick(chinese.test(texts) && !mongolian.test(texts) ? { zh: texts } : { mn: texts }, lang)
   const { mn = '', zh = '', en = '' } = texts ?? {}
-  if (lang === 'zh') return { text: zh || mn || en, script: '' }
+  if (lang === 'zh') return { text: zh || mn || en || '', script: '' }
   return mn || !(zh || en) ? { text: U2M(mn), script: 'vlm_lang_mn' } : { text: zh || en, script: 'vlm_su' }
 }
 

@@ -85,7 +85,7 @@ export interface InterestGroup {
   key: Id
   custom_id: Id
   alislang: Bilingual
-  child: { custom_id: Id, titlelang: Bilingual }[]
+  child?: { custom_id: Id, titlelang: Bilingual }[] | null
   value: Id[]
 }
 
