@@ -101,7 +101,7 @@ export interface Visit {
   library_lx: Id
   img?: string
   dataname?: Bilingual
-  created_at: string
+  created_at?: string | null
 }
 export const askVisits = (condition: Params) => $http.get<Visit[]>('api/web/v1/pageviews/pageviewsUserMy', { params: condition })
 
