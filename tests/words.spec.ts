@@ -70,6 +70,8 @@ for (const { lang, dictionary, proverbs, keywords, questions, word, source, sayi
       await look(page, inside)
       await heading(page, asked).click()
       await expect(page.getByRole('article').first()).toContainText(answer)
+      // What is asked about is seen once, though both languages show it.
+      await expect(page.locator('.pictures img')).toHaveCount(1)
       // Mongolian readers get both languages.
       await expect(page.getByRole('article')).toHaveCount(lang === 'mn' ? 2 : 1)
       await page.goBack()

@@ -1,4 +1,5 @@
 import { number, paged, refuse, type Endpoints } from '../endpoint'
+import { view } from '../made/pictures'
 import { seal } from '../protocol'
 import { has, search, within, type Filters } from '../search'
 import { questions, stemClasses, type Question, type StemClass } from './data/questions'
@@ -12,13 +13,19 @@ const filters: Filters<Question> = {
 const classesUnder = (pid: number, classes = stemClasses): StemClass[] =>
   pid ? classes.flatMap(({ classify_id, child }) => (classify_id === pid ? child : classesUnder(pid, child))) : classes
 
+/** A question as markup: one about music shows what it is about. */
+function asked({ stem_id, classify_id, titlelang: { mn, zh } }: Question) {
+  const picture = classify_id === 731 ? `<p><img src="${view(`question/${stem_id}`)}"></p>` : ''
+  return { mn: mn && mn + picture, zh: zh + picture }
+}
+
 export const questionRoom: Endpoints = {
-  'api/web/v3/stem/liststem': ({ params }) => paged(search(questions, filters, params, ({ titlelang }) => titlelang).map(({ stem_id, titlelang }) => ({ stem_id, titlelang })), params),
+  'api/web/v3/stem/liststem': ({ params }) => paged(search(questions, filters, params, ({ titlelang }) => titlelang).map((question) => ({ stem_id: question.stem_id, titlelang: asked(question) })), params),
   'api/web/v3/stemclassify/index': ({ params }) => classesUnder(number(params.pid)),
   'api/web/v3/stem/findstem': ({ params }) => {
     const found = questions.find(({ stem_id }) => stem_id === number(params.stem_id))
     if (!found) throw refuse({ mn: 'ᠠᠰᠠᠭᠤᠯᠲᠠ ᠣᠯᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ', zh: '没有找到这个问题' }, 400)
-    const { titlelang, answer, fromnamelang } = found
-    return { titlelang, fromnamelang, checkedtitlelang: seal(answer) }
+    const { answer, fromnamelang } = found
+    return { titlelang: asked(found), fromnamelang, checkedtitlelang: seal(answer) }
   },
 }

@@ -23,11 +23,16 @@ export const divhtml = delHtmlTags
 /** All but the narrow one, which ties a Mongolian ending to its word. */
 const blanks = /[^\S\u202F]+/g
 
+const parsed = (html: string) => new DOMParser().parseFromString(htmlFilter(html), 'text/html').body
+
 /** The words of a text that may hold markup, on one line. */
 export function plainText(html: string): string {
-  const text = /[<&]/.test(html) ? new DOMParser().parseFromString(htmlFilter(html), 'text/html').body.textContent ?? '' : html
+  const text = /[<&]/.test(html) ? parsed(html).textContent ?? '' : html
   return text.replace(blanks, ' ').trim()
 }
+
+/** Where the pictures in a text's markup come from. */
+export const picturesIn = (html: string) => [...parsed(html).querySelectorAll('img')].flatMap((picture) => picture.getAttribute('src') || [])
 
 /** "a.b.pdf" → "a.b" */
 export const $DeleteFileName = (name: string) => name.replace(/\.[^.]*$/, '')
