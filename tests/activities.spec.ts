@@ -60,18 +60,19 @@ test('a reflection with three pictures is in the activity and under its book, on
   await expect(review(page, '吹过敖包')).toHaveCount(1)
 })
 
-test('no reflection goes without the film that is still on its way', async ({ page, device, fault }) => {
+test('no reflection goes without the film that is still on its way', async ({ page, device, hold }) => {
   await device({ ...reader(504, 5), lang: 'mn' })
   await page.goto('/#/readbookactivityDetails?id=1')
   await press(page, 'ᠬᠥᠳᠡᠯᠭᠡᠭᠡᠨ\u202Fᠳᠦ ᠣᠷᠣᠯᠴᠠᠬᠤ')
   await press(page, 'ᠲᠥᠷᠰᠦ ᠪᠢᠴᠢᠯᠭᠡ')
   await expect(page.getByRole('combobox')).toHaveCount(2)
   await write(page, 'ᠮᠣᠷᠢ ᠢᠷᠡᠪᠡ')
-  await fault('api/user/uploadoss', { late: 3000 })
+  const arrive = await hold('api/user/uploadoss')
   await page.locator('input[type=file]').setInputFiles(film)
   const send = page.getByRole('button', { name: 'ᠳᠡᠪᠰᠢᠭᠦᠯᠬᠦ' })
   await send.click()
   await expect(send).toHaveAttribute('aria-busy', 'true')
+  arrive()
   await expect(review(page, 'ᠮᠣᠷᠢ ᠢᠷᠡᠪᠡ').locator('video')).toHaveAttribute('src', /uploads/)
 })
 

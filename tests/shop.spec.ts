@@ -118,7 +118,7 @@ test('pressed twice, cancelled and failed, it is still one order, paid later fro
   await expect(page.locator('.order-cell').first()).toContainText('待发货')
 })
 
-test('the sum follows the address, however late a freight comes, and a phone whose clock is ahead can pay it', async ({ page, device, fault }) => {
+test('the sum follows the address, however late a freight comes, and a phone whose clock is ahead can pay it', async ({ page, device, hold }) => {
   await device({ ...reader(501), lang: 'zh' })
   await page.addInitScript(() => {
     const now = Date.now
@@ -134,7 +134,7 @@ test('the sum follows the address, however late a freight comes, and a phone who
   const submit = sheet.getByRole('button', { name: '提交订单' })
   await expect.poll(() => sum(page)).toBe(27.9)
 
-  await fault('api/web/v3/ddan/calculateShipping', { late: 1500, times: 1 })
+  const answer = await hold('api/web/v3/ddan/calculateShipping')
   const choose = async (place: string) => {
     await sheet.locator('.address').click()
     await page.locator('.address-card', { hasText: place }).locator('.facts').click()
@@ -143,7 +143,8 @@ test('the sum follows the address, however late a freight comes, and a phone who
   await expect(submit).toBeDisabled()
   await choose('学院南路')
   await expect.poll(() => sum(page)).toBe(32.4)
-  await page.waitForTimeout(1600)
+  answer()
+  await page.waitForTimeout(500)
   expect(await sum(page)).toBe(32.4)
 
   // The chosen address is deleted: the default one takes its place, with its own freight.

@@ -29,6 +29,8 @@ interface Support {
   /** Fills the device's local storage before the application starts; what is no text is stored as JSON. */
   device: (values?: Record<string, unknown>) => Promise<void>
   fault: (path: string, fault: Omit<Fault, 'path'>) => Promise<void>
+  /** Keeps the next answer of a path back, until what it returns is called. */
+  hold: (path: string) => Promise<() => void>
   network: (state: 'gone' | 'back') => Promise<void>
   /** What the application has reported of its reader. */
   records: () => Promise<Reports>
@@ -58,6 +60,18 @@ export const test = base.extend<Support>({
     await use(async (path, fault) => {
       const answer = await context.request.post('/backend/__faults', { data: { path, ...fault } })
       expect(answer.ok(), 'the stand-in back-end takes the fault').toBe(true)
+    })
+  },
+
+  hold: async ({ context }, use) => {
+    await use(async (path) => {
+      let release = () => {}
+      const released = new Promise<void>((resolve) => (release = resolve))
+      await context.route(`**/${path}`, async (route) => {
+        await released
+        await route.continue()
+      }, { times: 1 })
+      return release
     })
   },
 
