@@ -19,13 +19,14 @@ export function standIn(entry = '/backend/index.ts'): Plugin {
       server.middlewares.use('/backend', serve(() => server.ssrLoadModule(entry) as Promise<Backend>))
     },
     configurePreviewServer(server) {
-      let loaded: Promise<Backend> | undefined
-      const load = () => (loaded ??= runnerImport<Backend>(entry, {
+      // At once, so that nobody waits for it; when it fails, every request says so.
+      const loaded = runnerImport<Backend>(entry, {
         configFile: false,
         root: server.config.root,
         resolve: { alias: server.config.resolve.alias },
-      }).then(({ module }) => module))
-      server.middlewares.use('/backend', serve(load))
+      }).then(({ module }) => module)
+      loaded.catch(() => undefined)
+      server.middlewares.use('/backend', serve(() => loaded))
     },
   }
 }
