@@ -22,7 +22,7 @@ export interface Sought {
 }
 
 /** What a tap on a painting does, here and wherever else paintings are shown: it is seen large, or bought first. */
-export function usePainting(lang: Lang, priceClass: () => unknown, libidarr?: unknown) {
+export function usePainting(lang: Lang, priceClass: () => unknown, libraries: () => unknown = () => undefined) {
   const offered = shallowRef<BuyTipProps | null>(null)
 
   async function open({ picalbum_id, resources_id, isfree, ztisfree, ispay }: Painting) {
@@ -37,7 +37,7 @@ export function usePainting(lang: Lang, priceClass: () => unknown, libidarr?: un
       return
     }
     showToastMask(true, 12_000)
-    const address = await $getResources({ model: 'Painting', filetype: 'Image', id: resources_id, type1: 63, lang, libidarr, name: '点击预览画' })
+    const address = await $getResources({ model: 'Painting', filetype: 'Image', id: resources_id, type1: 63, lang, libidarr: libraries(), name: '点击预览画' })
     showToastMask(false)
     if (!address) return
     previewPictures([readable(address)])
