@@ -137,7 +137,11 @@ test('the sum follows the address, however late a freight comes, and a phone who
   const answer = await hold('api/web/v3/ddan/calculateShipping')
   const choose = async (place: string) => {
     await sheet.locator('.address').click()
-    await page.locator('.address-card', { hasText: place }).locator('.facts').click()
+    const card = page.locator('.address-card', { hasText: place })
+    await expect(card).toBeVisible()
+    // While the list still rises, a tap may begin on one card and end beside it.
+    await expect(page.locator('.van-popup-slide-bottom-enter-active')).toHaveCount(0)
+    await card.locator('.facts').click()
   }
   await choose('杭盖路')
   await expect(submit).toBeDisabled()
