@@ -26,6 +26,11 @@ export function standIn(entry = '/backend/index.ts'): Plugin {
         resolve: { alias: server.config.resolve.alias },
       }).then(({ module }) => module)
       loaded.catch(() => undefined)
+      // With LATE=400 answers and code come that many ms later: a journey that is quicker than its screen fails each time, not by chance.
+      const late = Number(process.env.LATE)
+      if (late) {
+        server.middlewares.use(({ url = '' }, _response, next) => void (/^\/(?:backend\/api|assets)\//.test(url) ? setTimeout(next, late) : next()))
+      }
       server.middlewares.use('/backend', serve(() => loaded))
     },
   }

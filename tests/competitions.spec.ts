@@ -110,7 +110,7 @@ for (const { lang, archive, entries, words } of [
     const judge = page.locator('.judge').nth(1)
     const name = await judge.locator('h3').textContent() ?? ''
     await judge.click()
-    await expect(page.getByRole('heading', { name, exact: true })).toBeVisible()
+    await expect(page.getByRole('heading', { name, exact: true, level: 1 })).toBeVisible()
     await page.goBack()
     await expect(judge).toBeVisible()
 

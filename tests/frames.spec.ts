@@ -48,6 +48,8 @@ for (const [kind, held] of Object.entries({ phone, tablet })) {
         expect(tabBar).toMatchObject({ y: (screen?.y ?? 0) + (screen?.height ?? 0), width })
         expect((tabBar?.y ?? 0) + (tabBar?.height ?? 0)).toBe(height)
 
+        // The tabs of the menu come between the first and the last.
+        await expect(tabs(page).nth(2)).toBeVisible()
         await tabs(page).last().click()
         await expect(page).toHaveURL(at(personal))
         await expect(tabs(page).last()).toHaveAttribute('aria-current', 'page')

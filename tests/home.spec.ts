@@ -29,8 +29,8 @@ for (const [lang, newBooks] of [['mn', 'bookListOne'], ['zh', 'bookListOneZh']] 
     await expect(shelf(page, 0)).toContainText('昨天的书')
     for (const part of ['.strip', '.slides', '.home-audio', '.tile-grid', '.awards', '.activities']) await expect(page.locator(part)).toBeVisible()
 
-    await fault('*', { clear: true })
     await network('gone')
+    await fault('*', { clear: true })
     await shelf(page, 0).locator('.cover').click()
     await expect(toast(page)).toBeVisible()
     await network('back')

@@ -127,7 +127,7 @@ for (const lang of ['zh', 'mn'] as const) {
       await expect(rows(page)).toHaveCount(40)
       const before = await place(scroller(page))
       await rows(page).nth(34).click()
-      await expect(page.getByRole('heading', { name: '35' })).toBeVisible()
+      await expect(page.getByRole('heading', { name: '35', level: 1 })).toBeVisible()
       await page.goBack()
       await expect(rows(page).nth(34)).toBeInViewport()
       expect(Math.abs(await place(scroller(page)) - before)).toBeLessThan(400)

@@ -63,6 +63,7 @@ for (const lang of ['zh', 'mn'] as const) {
     await search(page).locator('textarea, input').fill(said.name)
     await search(page).locator('[type=submit]').click()
     await expect(entry(page, said.doctor)).toHaveCount(0)
+    await expect(entry(page, said.colleague)).toBeVisible()
     const found = await cells(page).count()
     await entry(page, said.colleague).click()
     await page.locator('.link').first().click()

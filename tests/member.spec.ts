@@ -164,7 +164,9 @@ test('nobody sees what the last reader of a device has borrowed', async ({ page,
   await page.locator('#LayConfirm_overall .yes').click()
   await page.goto('/#/login')
   await page.locator('input[type=tel]').fill('13800000002')
+  const sent = page.waitForResponse(/Alisms\/code/)
   await page.locator('.sms-code').click()
+  await sent
   await page.locator('input[autocomplete=one-time-code]').fill(code)
   await page.locator('.consent label').click()
   await page.getByRole('button', { name: '登录', exact: true }).click()

@@ -84,6 +84,8 @@ for (const words of [
       await press(page, '播放')
       await hearsPast(page, 2)
       await press(page, words.publish)
+      await expect(toast(page)).toBeVisible()
+      // The other draft of this text takes its place.
       await expect(page.getByRole('heading', { name: words.text })).toBeVisible()
 
       await page.goto(texts)

@@ -68,8 +68,11 @@ test.describe('whatever the back-end answers', () => {
       await fault('*', { kind })
       await page.reload()
       await expect(page.locator('.screen')).toContainText('草原的风')
+      const hears = () => page.evaluate(() => 'told' in window && window.told)
+      await expect.poll(hears, String(kind)).toEqual(told)
+      // And nothing after it.
       await page.waitForTimeout(500)
-      expect(await page.evaluate(() => 'told' in window && window.told), String(kind)).toEqual(told)
+      expect(await hears(), String(kind)).toEqual(told)
       await expect(page.locator('.tab-bar button')).toHaveCount(5)
       await expect(page.getByRole('progressbar')).toHaveCount(0)
     }

@@ -15,7 +15,9 @@ const form = (page: Page) => ({
 async function fill(page: Page, tel: string, typed = code) {
   const fields = form(page)
   await fields.tel.fill(tel)
+  const sent = page.waitForResponse(/Alisms\/code/)
   await fields.ask.click()
+  await sent
   await fields.code.fill(typed)
   await fields.consent.click()
   return fields
@@ -75,12 +77,16 @@ test('while the libraries don\'t come the login says so, and goes on when they a
   const { tel, code: typed } = form(page)
   const place = await typed.boundingBox()
   await tel.fill('13800000001')
-  await page.getByRole('button', { name: '组织加载失败' }).click()
+  const missing = page.getByRole('button', { name: '组织加载失败' })
+  await missing.click()
   await expect(page.getByRole('button', { name: '青城图书馆' })).toBeVisible()
   expect(await typed.boundingBox()).toEqual(place)
 
-  await fault('api/web/v3/library/indexapp', { kind: 500, times: 2 })
-  await (await fill(page, '13800000002')).go.click()
+  await fault('api/web/v3/library/indexapp', { kind: 500 })
+  const { go } = await fill(page, '13800000002')
+  await expect(missing).toBeVisible()
+  await fault('api/web/v3/library/indexapp', { clear: true })
+  await go.click()
   await expect(page).toHaveURL(editions[1]!.home)
 })
 
@@ -128,7 +134,9 @@ test('an account without a number binds one, and signs in with it', async ({ pag
   await expect(page.locator('.binding')).toBeVisible()
   const { tel, code: typed, ask } = form(page)
   await tel.fill('13900000009')
+  const sent = page.waitForResponse(/Alisms\/code/)
   await ask.click()
+  await sent
   await typed.fill(code)
   await page.locator('.bind').click()
   await expect(page).toHaveURL(/#\/login\?tel=13900000009/)

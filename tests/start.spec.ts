@@ -100,8 +100,8 @@ test('the back-end is down at the first start, then back', async ({ page, fault,
   await retry(page).click()
   await expect(retry(page)).toBeVisible()
 
-  await fault('*', { clear: true })
   await network('gone')
+  await fault('*', { clear: true })
   await retry(page).click()
   await expect(page.getByRole('status').filter({ visible: true })).toHaveText('当前无网络')
   await network('back')
@@ -129,7 +129,9 @@ for (const [left, found] of [['/zh', '/zh'], ['/zhBookList', '/login']] as const
 
     await page.goto('/#/login')
     await page.locator('input[type=tel]').fill('13800000002')
+    const sent = page.waitForResponse(/Alisms\/code/)
     await page.locator('.sms-code').click()
+    await sent
     await page.locator('input[autocomplete=one-time-code]').fill('246810')
     await page.locator('.consent label').click()
     await page.getByRole('button', { name: '登录', exact: true }).click()
@@ -140,7 +142,7 @@ for (const [left, found] of [['/zh', '/zh'], ['/zhBookList', '/login']] as const
     await page.locator('.home-audio article').filter({ hasText: '草原的诗' }).getByRole('button').click()
     await expect(bar).toBeVisible()
     await page.goto(`/#${left}`)
-    await expect(page).toHaveURL(at(left))
+    await expect(page.locator(left === '/zh' ? '.home' : '.paged-list')).toBeVisible()
     const screen = await page.locator('.screen > *').elementHandle()
     await sleep(4)
     expect(await loggedIn(), 'a short break changes nothing').toBe(true)

@@ -61,8 +61,10 @@ test('a tree of classes unfolds, asks again for what it could not get, and hands
   const branch = page.locator('.fold').first()
   await expect(branch).toBeVisible()
   await fault('api/base/v3/zhongtuclassweb/treeindex', { kind: 500, times: 1 })
+  const failed = page.waitForResponse(/zhongtuclassweb\/treeindex/)
   await branch.click()
   await expect(branch).toHaveAttribute('aria-expanded', 'true')
+  await failed
   await branch.click()
   await branch.click()
   await choice(page, 'A1 马列主义').click()

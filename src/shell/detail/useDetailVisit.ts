@@ -50,6 +50,8 @@ export function useDetailVisit<Item>({ identity, ask, askExtras, share, excursio
   const edition = ref(0)
   let loaded = ''
   let paid = payments.value
+  /** What is on show still asks for money that was paid: until it has come anew, nothing of it can be pressed. */
+  let outdated = false
   let newest = 0
 
   function offerShare() {
@@ -66,13 +68,14 @@ export function useDetailVisit<Item>({ identity, ask, askExtras, share, excursio
     }
     loaded = wanted
     phase.value = item.value ? 'ready' : 'loading'
-    if (!item.value) showToastMask(true)
+    if (!item.value || outdated) showToastMask(true)
     const parts = askExtras?.(query.value).then((reply) => {
       if (asked === newest && succeeded(reply)) extras.value = reply.data
     })
     const reply = await ask(query.value)
     if (parts) await Promise.race([parts, new Promise((done) => setTimeout(done, patience))])
     if (asked !== newest) return
+    outdated = false
     showToastMask(false)
     if (succeeded(reply) && reply.data) {
       item.value = reply.data
@@ -85,11 +88,16 @@ export function useDetailVisit<Item>({ identity, ask, askExtras, share, excursio
   function enter(arrives: boolean) {
     const bought = payments.value !== paid
     paid = payments.value
-    if (bought) edition.value += 1
+    if (bought) {
+      edition.value += 1
+      outdated = true
+    }
     const same = JSON.stringify(identity(query.value)) === loaded && Boolean(item.value)
     const stays = !arrives || (isBackFrom(excursions) && !query.value.QRcode)
-    if (same && stays && !bought) offerShare()
-    else void reload()
+    if (!same || !stays || bought) return void reload()
+    offerShare()
+    // The way back from the payment has uncovered it.
+    if (outdated) showToastMask(true)
   }
 
   watch([shown, query, payments] as const, ([isShown], [wasShown]) => {

@@ -124,7 +124,7 @@ for (const [event, follow] of Object.entries(following)) element.addEventListene
 
 async function load(sound: NowPlaying | null, station: RadioItem | null, isVoid: () => boolean) {
   if (station) {
-    const end = await connect(element, station.url, fail)
+    const end = await connect(element, station.url, fail, isVoid)
     if (isVoid()) return end()
     disconnect = end
   } else if (sound) {
