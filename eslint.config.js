@@ -31,7 +31,7 @@ const oldPhones = {
 }
 
 export default defineConfig(
-  globalIgnores(['dist', 'test-results', 'playwright-report', '.cache']),
+  globalIgnores(['dist', 'android', 'ios', 'test-results', 'playwright-report', '.cache']),
   {
     files: ['**/*.{js,mjs,ts,vue}'],
     extends: [typescript.configs.recommended, vue.configs['flat/recommended']],

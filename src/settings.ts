@@ -50,6 +50,11 @@ export const settings = {
   responseKey: setting('RESPONSE_KEY', 'dev-response-ke1'),
   routeKey: setting('ROUTE_KEY', 'dev-route-key-01'),
 
+  /** No stand-in, no made-up accounts and payments. */
+  isReal: Boolean(env.VITE_BACKEND),
+  /** Trades the code of a WeChat sign-in for the reader's profile: only a server may know the secret that this takes. */
+  weixinProfile: setting('WEIXIN_PROFILE', env.VITE_BACKEND ? '' : '/backend/weixin/profile'),
+
   packageId: setting('PACKAGE_ID', 'org.library.reader'),
   version: setting('VERSION', '1.0.0'),
 }

@@ -72,7 +72,11 @@ export function clock(later = 0): string {
 /** The payment data of an order, for whoever sells something; `amount` is told to who pays, in yuan. */
 export function bill(world: World, order_num: string, member: unknown, paid: () => void, amount = '') {
   bills(world).set(order_num, { member: text(member), paid })
-  return { order_num, amount, notify_url: `${settings.backend}payment/notify` }
+  return {
+    order_num, amount, notify_url: `${settings.backend}payment/notify`,
+    // What WeChat has signed for this order.
+    appid: 'wx0000000000000000', partnerid: '1900000109', prepayid: `wx${order_num}`, package: 'Sign=WXPay', noncestr: 'stand-in', timestamp: 1_767_225_600, sign: 'stand-in',
+  }
 }
 
 /** Has this member bought it? `bought` names what its order named: `isBought(world, member_id, 9, { book_id })`. */

@@ -9,4 +9,9 @@ export function connect(other: Phone) {
   phone = other
 }
 
+// A phone puts its bridge into the page before anything in it runs, and answers the page itself, not its frames. A browser never loads what speaks to it.
+if ('Capacitor' in window && window === window.top) {
+  phone = { ...browser, isReady: false, ready: import('./native').then(async ({ native }) => connect(await native())) }
+}
+
 export * from './types'

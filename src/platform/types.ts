@@ -28,7 +28,7 @@ export interface Device {
   deviceId: () => Promise<string>
   network: () => NetworkKind
   /** The identifier of the Wi-Fi access point, where the system tells it. */
-  accessPoint: () => string | null
+  accessPoint: () => Promise<string | null>
 }
 
 export interface Coordinates {
@@ -83,9 +83,9 @@ export interface Outside {
   openWindow: (address: string, options: { barColor: string }) => void
   /** Hands an address to the system: an app market, a store page. */
   openBySystem: (address: string) => void
-  /** Resolves with the HTTP status and, when there is one, the file. */
-  download: (address: string, progress: (received: number, total: number) => void) => Promise<{ status: number, file: Blob | null }>
-  install: (file: Blob) => Promise<void>
+  /** Resolves with the HTTP status and, when there is one, the file or where it lies on the phone. */
+  download: (address: string, progress: (received: number, total: number) => void) => Promise<{ status: number, file: Blob | string | null }>
+  install: (file: Blob | string) => Promise<void>
 }
 
 export type CodeFormat = 'EAN-13' | 'EAN-8' | 'Code 128' | 'QR'

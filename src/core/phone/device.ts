@@ -58,7 +58,7 @@ async function refreshDevice() {
   if (device?.uuid) store.keep('uuid', device.uuid)
   else store.SET_CROWDCLASS(null)
   store.SET_NETWORK(device && phone.network())
-  store.SET_WIFICODE(device && !isIos() ? phone.accessPoint() : null)
+  store.SET_WIFICODE(device && !isIos() ? await phone.accessPoint() : null)
   store.SET_APPterminallx(device && device.appterminallx)
   store.SET_Apptype(device && navigator.userAgent)
 }

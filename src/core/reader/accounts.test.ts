@@ -28,7 +28,7 @@ test('the WeChat profile is given once, and the service left logged out', async 
 })
 
 test.each([
-  ['no such service', null, []],
+  ['no such service', null, ['这里不能使用微信账号']],
   ['an old authorisation', { authorised: () => true }, []],
   ['a refusal', { login: () => Promise.reject(new AccountFailure(1001, '用户取消')) }, ['登录认证失败: 用户取消网络繁忙，请稍后再试']],
   ['no authorisation after the login', { login: () => Promise.resolve() }, ['未登录认证!']],

@@ -1,6 +1,7 @@
 import { phone, AccountFailure, type AccountService, type AppleProfile, type WeixinProfile } from '@/platform'
 import { succeeded } from '@/core/clients'
 import { showToastMask } from '@/core/feedback'
+import { noWeixin } from '@/core/reader/accounts'
 import { recordPress } from '@/core/reader/records'
 import { currentPath, currentQuery, replace } from '@/core/navigation/router'
 import { checkAccount, outsideAccount, type OutsideAccount } from '../api'
@@ -44,7 +45,7 @@ export function useOutsideLogin(known: (tel: string) => void) {
     showToastMask(true)
     const service = await weixinService()
     try {
-      if (!service) return
+      if (!service) return void phone.alert(noWeixin)
       if (!service.authorised()) await service.login()
       await queryData(ofWeixin(await service.profile()))
       await service.logout()

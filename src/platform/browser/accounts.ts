@@ -1,3 +1,4 @@
+import { settings } from '@/settings'
 import { AccountFailure, type AccountService, type Accounts, type AppleProfile, type WeixinProfile } from '../types'
 import { dialogs } from './dialogs'
 
@@ -33,5 +34,6 @@ function service<Profile>(name: string, profiles: Record<string, Profile>): Acco
 const services = { weixin: service('微信', weixin), apple: service('Apple', apple) }
 
 export const accounts: Accounts = {
-  accountServices: () => Promise.resolve(services),
+  // Nobody reaches a real back-end as someone made up.
+  accountServices: () => Promise.resolve(settings.isReal ? {} : services),
 }

@@ -6,13 +6,22 @@ interface Detector {
 
 declare global {
   interface Window {
-    BarcodeDetector?: new (options: { formats: string[] }) => Detector
+    BarcodeDetector?: { new (options: { formats: string[] }): Detector, getSupportedFormats: () => Promise<string[]> }
   }
 }
 
-const webFormats: Record<CodeFormat, string> = { 'EAN-13': 'ean_13', 'EAN-8': 'ean_8', 'Code 128': 'code_128', QR: 'qr_code' }
+const webFormats = { 'EAN-13': 'ean_13', 'EAN-8': 'ean_8', 'Code 128': 'code_128', QR: 'qr_code' } as const satisfies Record<CodeFormat, string>
 
-/** Where the browser can't read codes, the reader types what stands below the bars. */
+/** The browser's own reader of codes where it knows them all; else one that comes along. */
+async function readerOf(asked: CodeFormat[]): Promise<Detector> {
+  const formats = asked.map((format) => webFormats[format])
+  const known = await window.BarcodeDetector?.getSupportedFormats().catch(() => []) ?? []
+  if (window.BarcodeDetector && formats.every((format) => known.includes(format))) return new window.BarcodeDetector({ formats })
+  const { BarcodeDetector } = await import('./codeReader')
+  return new BarcodeDetector({ formats })
+}
+
+/** Without a camera the reader types what stands below the bars. */
 function askForCode(host: HTMLElement, found: (text: string) => void) {
   const form = Object.assign(document.createElement('form'), { className: 'phone-code' })
   const input = Object.assign(document.createElement('input'), { name: 'code', placeholder: 'ISBN / URL', autocomplete: 'off' })
@@ -27,7 +36,6 @@ function askForCode(host: HTMLElement, found: (text: string) => void) {
 
 export const codes: Codes = {
   async scan(host, formats, found) {
-    const detector = window.BarcodeDetector && new window.BarcodeDetector({ formats: formats.map((format) => webFormats[format]) })
     const stream = await navigator.mediaDevices?.getUserMedia({ video: { facingMode: 'environment' } }).catch(() => null) ?? null
     const video = Object.assign(document.createElement('video'), { srcObject: stream, autoplay: true, muted: true, playsInline: true })
     let running = true
@@ -40,7 +48,8 @@ export const codes: Codes = {
         await new Promise((next) => window.setTimeout(next, 200))
       }
     }
-    if (detector && stream) void look(detector)
+    const reader = stream && await readerOf(formats).catch(() => null)
+    if (reader) void look(reader)
     else askForCode(host, found)
 
     return {

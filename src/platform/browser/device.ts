@@ -33,5 +33,5 @@ export const device: Device = {
     return Promise.resolve(known || `browser-${Array.from(crypto.getRandomValues(new Uint8Array(8)), (byte) => byte.toString(16).padStart(2, '0')).join('')}`)
   },
   network,
-  accessPoint: () => null,
+  accessPoint: () => Promise.resolve(null),
 }

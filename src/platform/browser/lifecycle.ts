@@ -5,7 +5,8 @@ const sources: Record<PhoneEvent, (handler: () => void) => () => void> = {
   resume: (handler) => listen(document, 'visibilitychange', () => document.visibilityState === 'visible' && handler()),
   // A link that arrives while the application runs changes nothing but the address.
   newintent: (handler) => listen(window, 'newintent', handler),
-  netchange: (handler) => listen(connection(), 'change', handler),
+  // An iPhone's web view doesn't tell; its runtime does.
+  netchange: (handler) => (connection() ? listen(connection(), 'change', handler) : listen(window, 'netchange', handler)),
 }
 
 export function connection(): (EventTarget & { type?: string, effectiveType?: string }) | null {

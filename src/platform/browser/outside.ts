@@ -18,7 +18,8 @@ export const outside: Outside = {
     return { status: response.status, file: new Blob(parts) }
   },
   install(file) {
-    const link = Object.assign(document.createElement('a'), { href: URL.createObjectURL(file), download: 'application.apk' })
+    const href = typeof file === 'string' ? file : URL.createObjectURL(file)
+    const link = Object.assign(document.createElement('a'), { href, download: 'application.apk' })
     link.click()
     return Promise.resolve()
   },

@@ -1,0 +1,51 @@
+package PACKAGE;
+
+import android.Manifest;
+import android.content.res.Configuration;
+import android.graphics.Color;
+import android.graphics.drawable.ColorDrawable;
+import android.graphics.drawable.Drawable;
+import android.graphics.drawable.LayerDrawable;
+import android.view.View;
+import com.getcapacitor.Plugin;
+import com.getcapacitor.PluginCall;
+import com.getcapacitor.PluginMethod;
+import com.getcapacitor.annotation.CapacitorPlugin;
+import com.getcapacitor.annotation.Permission;
+
+/** What lies around the web view: whether it may open the camera and the microphone, and the colour above it. */
+@CapacitorPlugin(
+    name = "WebViewHost",
+    permissions = {
+        @Permission(alias = "camera", strings = { Manifest.permission.CAMERA }),
+        @Permission(alias = "microphone", strings = { Manifest.permission.RECORD_AUDIO })
+    }
+)
+public class WebViewHostPlugin extends Plugin {
+
+    private int color = Color.WHITE;
+
+    /** Newer phones have a status bar without a colour of its own: the window shows through. */
+    @PluginMethod
+    public void paint(PluginCall call) {
+        color = Color.parseColor(call.getString("color", "#FFFFFF"));
+        paintWindow();
+        call.resolve();
+    }
+
+    /** The runtime has painted the window anew. */
+    @Override
+    protected void handleOnConfigurationChanged(Configuration newConfig) {
+        super.handleOnConfigurationChanged(newConfig);
+        paintWindow();
+    }
+
+    private void paintWindow() {
+        View window = getActivity().getWindow().getDecorView();
+        window.post(() -> {
+            LayerDrawable halves = new LayerDrawable(new Drawable[] { new ColorDrawable(color), new ColorDrawable(Color.WHITE) });
+            halves.setLayerInset(1, 0, window.getHeight() / 2, 0, 0);
+            window.setBackground(halves);
+        });
+    }
+}
