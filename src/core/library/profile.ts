@@ -87,10 +87,13 @@ export async function getLibraryInfo(number: string) {
 export async function askStatus(): Promise<boolean> {
   await phone.ready
   const params = { version: await phone.appVersion(), iosandr: isAndroid() ? 'android' : 'ios' }
-  const reply = await $http.get<{ status?: number } | null>('api/base/v1/appios/info/0', { params })
+  const asked = $http.get<{ status?: number } | null>('api/base/v1/appios/info/0', { params })
+  // A first start needs the library whatever the answer is.
+  const bound = store.theme_color ? null : bindLibrary()
+  const reply = await asked
   if (!succeeded(reply) || !reply.data?.status) return false
   writeText('shenghe_Status', Number(reply.data.status) === 1 ? '1' : '2')
-  return appStatus() === '1' && store.theme_color ? true : await bindLibrary()
+  return await bound ?? (appStatus() === '1' || await bindLibrary())
 }
 
 /** The ids of the devices that the library lends. */

@@ -7,13 +7,17 @@ const states = new Map<Permission, State>([['phone', 'granted'], ['storage', 'gr
 const webNames: Partial<Record<Permission, string>> = { location: 'geolocation', camera: 'camera', microphone: 'microphone' }
 const fromWeb: Record<PermissionState, State> = { granted: 'granted', denied: 'denied', prompt: 'unasked' }
 
-for (const [name, webName] of Object.entries(webNames) as [Permission, string][]) {
-  navigator.permissions?.query({ name: webName as PermissionName }).then((status) => {
-    const read = () => states.set(name, fromWeb[status.state])
-    read()
-    status.addEventListener('change', read)
-  }, () => undefined)
+function watchStates() {
+  for (const [name, webName] of Object.entries(webNames) as [Permission, string][]) {
+    navigator.permissions?.query({ name: webName as PermissionName }).then((status) => {
+      const read = () => states.set(name, fromWeb[status.state])
+      read()
+      status.addEventListener('change', read)
+    }, () => undefined)
+  }
 }
+// Not while the file runs for the first time: the browser notes who asks, and would parse the whole file once more for it.
+queueMicrotask(watchStates)
 
 const uses: Partial<Record<Permission, () => Promise<unknown>>> = {
   location: () => new Promise((resolve, reject) => navigator.geolocation.getCurrentPosition(resolve, reject)),
