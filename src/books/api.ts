@@ -136,7 +136,7 @@ export const askBook = ({ id, library_id, isshowpdf, priceclassId, libidarr, pur
 export type TextKind = 'subject' | 'content'
 
 export const askStoredText = (id: Id, key: string, relang: string) =>
-  $httpsencrypt.post<string | number | null>('api/web/v3/fyfindsave/find', { model: 'Book', id, key, relang }, { press: true })
+  $httpsencrypt.post<string | number | null>('api/web/v3/fyfindsave/find', { model: 'Book', id, key, relang })
 
 export const storeTranslation = (id: Id, kind: TextKind, value: string, relang: string) =>
   $httpsencrypt.post('api/web/v3/fyfindsave/savefy', { model: 'Book', id, key: `fy${kind}`, value, relang })

@@ -49,15 +49,15 @@ export function askLogin({ tel, code, library_num }: LoginRequest) {
     appway: isTablet() ? 20 : 1,
     code,
     other: store.EVPI.length ? JSON.stringify(store.EVPI) : '',
-  }, { press: true })
+  })
 }
 
 /** 200: the number of the member whom the account belongs to; 201: it is bound to no number yet. */
-export const checkAccount = (account: OutsideAccount) => $http.post<string>('api/web/v1/member/checkaccount', account, { press: true })
+export const checkAccount = (account: OutsideAccount) => $http.post<string>('api/web/v1/member/checkaccount', account)
 
 /** Yields the bound number. */
 export const bindNumber = (account: OutsideAccount, tel: string, code?: string) =>
-  $http.post<string>('api/web/v1/member/bindingtelnews', { ...account, tel, code }, { press: true })
+  $http.post<string>('api/web/v1/member/bindingtelnews', { ...account, tel, code })
 
 export const askInterests = () => $httpsencrypt.post<Omit<InterestGroup, 'value'>[]>('api/base/v3/custom/appindex')
 
@@ -74,13 +74,13 @@ export const bindWeixin = (lang: Lang, { headimgurl, nickname, openid, city, cou
     type: boundNumber(),
   }, { press: true })
 
-export const deleteMember = (member_id: Id) => $http.post('api/web/v1/member/userlogout', { member_id }, { press: true })
+export const deleteMember = (member_id: Id) => $http.post('api/web/v1/member/userlogout', { member_id })
 
 /** The back-end compares the code that it sent to the member's phone. */
 export const verifyCard = (card: { idcardname: string, idcard: string, code: string }) =>
-  $httpsencrypt.post('api/web/v3/member/idcardauth', { member_id: memberId(), ...card }, { press: true })
+  $httpsencrypt.post('api/web/v3/member/idcardauth', { member_id: memberId(), ...card })
 
-export const unbindCard = (code: string) => $httpsencrypt.post('api/web/v3/member/idcardqxauth', { member_id: memberId(), code }, { press: true })
+export const unbindCard = (code: string) => $httpsencrypt.post('api/web/v3/member/idcardqxauth', { member_id: memberId(), code })
 
 const records: Record<Source, string> = {
   collected: 'api/web/v1/BookContent/keep_list',
@@ -92,7 +92,7 @@ const records: Record<Source, string> = {
 export const askRecords = (source: Source, condition: Params) => $http.get<MemberRecordLine[]>(records[source], { params: condition })
 
 export const removeFromCollection = ({ book_id, member_id, type, library_id }: MemberRecordLine) =>
-  $http.post('api/web/v1/BookContent/keep_del', { book_id, member_id, type, library_id }, { press: true })
+  $http.post('api/web/v1/BookContent/keep_del', { book_id, member_id, type, library_id })
 
 /** A book that the member has looked at. */
 export interface Visit {

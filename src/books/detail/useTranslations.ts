@@ -1,6 +1,6 @@
 import { computed, reactive, ref, watch } from 'vue'
 import { succeeded } from '@/core/clients'
-import { showToastMask } from '@/core/feedback'
+import { covered } from '@/core/feedback'
 import { $htmlToText } from '@/core/language/text'
 import type { Lang } from '@/core/store/types'
 import { translate } from '@/shell/translate'
@@ -54,9 +54,7 @@ export function useTranslations(kind: TextKind, book: () => BookDetailRecord | n
     shown.value = variant
     if (texts[variant]) return
     const asked = own.value
-    showToastMask(true)
-    const text = await fetchText(variant)
-    showToastMask(false)
+    const [text] = await covered(() => fetchText(variant))
     if (own.value === asked) texts[variant] = text
   }
 

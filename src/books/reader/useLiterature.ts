@@ -1,6 +1,6 @@
 import { computed, reactive, ref, shallowRef } from 'vue'
 import { failed, succeeded, tellRefusal } from '@/core/clients'
-import { say, showToastMask } from '@/core/feedback'
+import { covered, say } from '@/core/feedback'
 import { $t } from '@/core/language/messages'
 import { currentQuery } from '@/core/navigation/router'
 import { onLoginReset } from '@/core/reader/session'
@@ -44,10 +44,8 @@ export function useText(lang: Lang) {
     const press = Boolean(page.value)
     wanted = id
     state.value = 'loading'
-    showToastMask(true)
-    const reply = await askContent(id, { directory_id, libidarr }, { press })
+    const [reply] = await covered(() => askContent(id, { directory_id, libidarr }, { press }))
     if (asked !== newest) return
-    showToastMask(false)
     if (succeeded(reply) && reply.data) return show(reply.data, id)
     // The page on show stays when another doesn't come.
     if (press) {
@@ -93,11 +91,7 @@ export function useReaderStyle() {
     Object.assign(style, { color: color || blank.color, background: background || '', font_size: size >= smallest ? font_size : blank.font_size })
   }
 
-  async function save() {
-    showToastMask(true)
-    await keepStyle(style)
-    showToastMask(false)
-  }
+  const save = () => covered(() => keepStyle(style))
 
   /** Print stays legible, however often the button is pressed. */
   function enlarge(step: number) {

@@ -1,6 +1,6 @@
 import { settings } from '@/settings'
 import { $webcrypto } from './codec'
-import { $toast, $Tishi, deviceLang, showToastMask } from '../feedback'
+import { $toast, $Tishi, deviceLang, isAwaited, showToastMask } from '../feedback'
 import { pulls } from '../feedback/pull'
 import { currentPath } from '../navigation/router'
 import { visit } from '../navigation/visit'
@@ -72,7 +72,7 @@ function tellFailure() {
 
 /**
  * A request that answers a press is told of on its own: each failure, with the back-end's reason. Of those that
- * load a screen only the first is told.
+ * load a screen only the first is told. What is asked for behind a cover answers a press.
  */
 export interface Manner {
   press?: boolean
@@ -119,7 +119,8 @@ async function answered(dialect: Dialect, method: Method, body: unknown, { press
 }
 
 function createClient(dialect: Dialect) {
-  async function request(method: Method, path: string, given: Params | undefined, manner: Manner): Promise<ClientReply> {
+  async function request(method: Method, path: string, given: Params | undefined, { press = isAwaited() }: Manner): Promise<ClientReply> {
+    const manner = { press }
     let body: unknown
     try {
       const params = method === 'delete' ? {} : merge(method, given)

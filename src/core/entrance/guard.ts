@@ -9,7 +9,7 @@ import { recordVisit } from '../reader/records'
 import { askAtOnce } from '../navigation/firstScreen'
 import { store } from '../store'
 import { writeText } from '../store/storage'
-import { isTablet, visit } from '../navigation/visit'
+import { isTablet, turnAway, visit } from '../navigation/visit'
 
 type Route = RouteLocationNormalized
 
@@ -126,6 +126,7 @@ function measureTablet() {
 /** A clean slate for the screen that opens. */
 function startVisit(to: Route, from: Route) {
   // What the last screen still waits for covers nothing here.
+  turnAway()
   showToastMask(false)
   store.SET_showRightTopMenu(false)
   void paintStatusBar()

@@ -1,6 +1,7 @@
 import { phone } from '@/platform'
 import { settings } from '@/settings'
-import { $httpsencrypt, login, succeeded, tellRefusal } from '../clients'
+import { $httpsencrypt, login, succeeded } from '../clients'
+import { covered } from '../feedback'
 import { menuPairs } from '../navigation/parameters'
 import { $isAlphabetic, readAddress } from '../language/text'
 import { libraryColor } from '../library/profile'
@@ -61,9 +62,7 @@ export async function $GetThreeUser(threetype: Id): Promise<string | null> {
     network,
     latlon,
   })
-  if (succeeded(reply)) return reply.data
-  tellRefusal(reply)
-  return null
+  return succeeded(reply) ? reply.data : null
 }
 
 async function tokenFor(threetype: Id): Promise<string | null> {
@@ -79,8 +78,9 @@ export async function $goWurl(address: string, item?: Entry) {
   if (!isOnline()) return
   recordOpening(address, item)
   if (!address || address === '0') return
-  const token = item?.threetype ? await tokenFor(item.threetype) : ''
-  if (token !== null) openAddress(address + token)
+  const { threetype } = item ?? {}
+  const [token, here] = threetype ? await covered(() => tokenFor(threetype)) : ['', true]
+  if (token !== null && here) openAddress(address + token)
 }
 
 /** A link in a text opens beside the application, never in its place. */

@@ -1,4 +1,5 @@
 import { phone } from '@/platform'
+import { turnAway, turnNow } from '../navigation/visit'
 import { store } from '../store'
 import { readText } from '../store/storage'
 import type { Bilingual, Lang } from '../store/types'
@@ -36,6 +37,30 @@ export function showToastMask(show: boolean, ms = 10_000) {
   window.clearTimeout(maskTimer)
   surfaces.mask = show && navigator.onLine
   if (surfaces.mask) maskTimer = window.setTimeout(() => (surfaces.mask = false), ms || 10_000)
+}
+
+/** The turn whose press is being answered. */
+let answering = -1
+
+/** Whether the reader waits for what is asked for now, and hears why it doesn't come. */
+export const isAwaited = () => answering === turnNow()
+
+/**
+ * Answers a press: covers the screen until the answer is there, and uncovers it whatever comes. `here` tells whether
+ * the reader is still where they pressed: only then does anything open, play or sell.
+ *
+ *   const [reply, here] = await covered(() => askFile(id))
+ */
+export async function covered<Answer>(request: () => Promise<Answer>, ms?: number): Promise<[answer: Answer, here: boolean]> {
+  const mine = answering = turnAway()
+  showToastMask(true, ms)
+  try {
+    const answer = await request()
+    return [answer, mine === turnNow()]
+  } finally {
+    if (mine === turnNow()) showToastMask(false)
+    if (mine === answering) answering = -1
+  }
 }
 
 export interface ConfirmOptions {

@@ -1,8 +1,9 @@
 import { phone } from '@/platform'
 import { settings } from '@/settings'
 import { $httpsencrypt, appStatus, memberId, succeeded, type ClientReply, type Params } from '../clients'
+import { readable } from '../clients/codec'
 import { getClientip, getLatlon, getSebeihao, isFresh, isStale } from '../phone/device'
-import { $cardToast, say, showToastMask } from '../feedback'
+import { $cardToast, covered, say, showToastMask } from '../feedback'
 import { isAndroid } from '@/platform/kind'
 import { $getParameter } from '../navigation/parameters'
 import { $t } from '../language/messages'
@@ -112,7 +113,13 @@ export async function $getResources<T = string>({ model, filetype, id, type1, na
     path: currentPath(),
     name: name ?? '',
     ls: 'news',
-  }, { press: true }))
+  }))
+}
+
+/** The address that a press asks for, ready to use: none for a reader who has gone on meanwhile. */
+export async function askAddress(request: ResourceRequest): Promise<string> {
+  const [address, here] = await covered(() => $getResources(request), 12_000)
+  return here ? readable(address) : ''
 }
 
 export interface DirectoryRequest {
@@ -127,5 +134,5 @@ export interface DirectoryRequest {
 
 /** The catalogue of a book or periodical whose entries have files. */
 export async function $getDirectoryResources<T>({ library_id, type, book_id, ...request }: DirectoryRequest): Promise<Resource<T>> {
-  return told(await $httpsencrypt.post<T>('api/web/v3/directory/newindexpdf', { library_id, type, book_id, ...place(request) }, { press: true }))
+  return told(await $httpsencrypt.post<T>('api/web/v3/directory/newindexpdf', { library_id, type, book_id, ...place(request) }))
 }

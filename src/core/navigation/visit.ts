@@ -31,4 +31,9 @@ export const visit = reactive({
   accumulation: 0,
 })
 
+let turn = 0
+export const turnNow = () => turn
+/** The reader has turned to something else: another screen, another press, or back from a sheet. */
+export const turnAway = () => (turn += 1)
+
 export const isTablet = () => visit.$terminal === 10

@@ -1,8 +1,6 @@
 import { computed, shallowRef } from 'vue'
 import { memberId } from '@/core/clients'
-import { readable } from '@/core/clients/codec'
-import { showToastMask } from '@/core/feedback'
-import { $getResources } from '@/core/library/resources'
+import { askAddress } from '@/core/library/resources'
 import { menuPairs } from '@/core/navigation/parameters'
 import { currentPath } from '@/core/navigation/router'
 import { useScreen } from '@/core/navigation/screen'
@@ -36,11 +34,9 @@ export function usePainting(lang: Lang, priceClass: () => unknown, libraries: ()
       record('购买页面')
       return
     }
-    showToastMask(true, 12_000)
-    const address = await $getResources({ model: 'Painting', filetype: 'Image', id: resources_id, type1: 63, lang, libidarr: libraries(), name: '点击预览画' })
-    showToastMask(false)
+    const address = await askAddress({ model: 'Painting', filetype: 'Image', id: resources_id, type1: 63, lang, libidarr: libraries(), name: '点击预览画' })
     if (!address) return
-    previewPictures([readable(address)])
+    previewPictures([address])
     record('预览画')
   }
 

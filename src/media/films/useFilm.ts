@@ -1,7 +1,6 @@
 import { computed, reactive, ref, shallowReactive, watch } from 'vue'
 import { readable } from '@/core/clients/codec'
-import { showToastMask } from '@/core/feedback'
-import { $getResources } from '@/core/library/resources'
+import { askAddress } from '@/core/library/resources'
 import { currentPath } from '@/core/navigation/router'
 import { isOnline, mayUseConnection } from '@/core/phone/connection'
 import { saveUserBehavior, type Mark } from '@/core/reader/records'
@@ -57,12 +56,9 @@ export function useFilm(lang: Lang) {
     if (!film.value || !resource.value) return ''
     const { filetype, name } = kinds[playedKind]
     const { language } = resource.value
-    showToastMask(true, 12_000)
-    const address = await $getResources({
+    return askAddress({
       model: 'Videos', filetype, id: film.value.videos_id, type1: 40, lang: language, name: `点击${spokenNames[language]}${name}按钮`, libidarr: detail.query.libidarr,
     })
-    showToastMask(false)
-    return readable(address)
   }
 
   const counts = computed((): Mark => ({ type: 50, book_id: resource.value?.resources_id, mark: resource.value && kind.value ? spokenNames[resource.value.language] + kinds[kind.value].name : '' }))
@@ -81,7 +77,7 @@ export function useFilm(lang: Lang) {
     url.value = ''
     if (!wanted || !isOnline() || !await mayUseConnection()) return
     const address = await addressOf(3)
-    if (!address || resource.value !== wanted || !detail.shown) return
+    if (!address || resource.value !== wanted) return
     url.value = address
     saveUserBehavior({ path: currentPath(), ...counts.value })
   }

@@ -1,6 +1,6 @@
 import { reactive, ref, shallowRef } from 'vue'
 import { readable } from '@/core/clients/codec'
-import { say, showToastMask } from '@/core/feedback'
+import { covered, say } from '@/core/feedback'
 import { $getResources } from '@/core/library/resources'
 import { isOnline } from '@/core/phone/connection'
 import type { Id, Lang } from '@/core/store/types'
@@ -18,10 +18,8 @@ export function useGroupFiles(lang: Lang, priceClass: () => string) {
   async function open({ fidlist, child }: FilmGroup) {
     if (!isOnline()) return
     id = fidlist?.videos_category_id ?? ''
-    showToastMask(true, 12_000)
-    const files = await $getResources<GroupFiles>({ model: 'VideoCategory', filetype: 'File', id, type1: 57, name: '视频分类pdf按钮', libidarr: child?.[0]?.libidarr })
-    showToastMask(false)
-    if (!files) return
+    const [files, here] = await covered(() => $getResources<GroupFiles>({ model: 'VideoCategory', filetype: 'File', id, type1: 57, name: '视频分类pdf按钮', libidarr: child?.[0]?.libidarr }), 12_000)
+    if (!files || !here) return
     choices.value = filesOf(files)
     shown.value = choices.value.length > 0
     if (!shown.value) say(nothing)

@@ -1,6 +1,6 @@
 import { computed, reactive, ref } from 'vue'
 import { succeeded } from '@/core/clients'
-import { ask, say, showToastMask } from '@/core/feedback'
+import { ask, covered, say } from '@/core/feedback'
 import { $t } from '@/core/language/messages'
 import { back } from '@/core/navigation/router'
 import { useScreen } from '@/core/navigation/screen'
@@ -23,7 +23,7 @@ const missing = {
 
 /** Binds an identity card to the member, or takes it away again; a code by SMS confirms either. */
 export function useRealName() {
-  const { query, shown } = useScreen()
+  const { query } = useScreen()
   const unbinding = Number(query.value.authType) === 2
   const tel = computed(() => store.userInfos?.tel ?? '')
   const form = reactive({ idcardname: '', idcard: '', code: '' })
@@ -61,14 +61,14 @@ export function useRealName() {
     if (unbinding) {
       if (!await mayUnbind()) return
     } else recordPress('点击验证按钮')
-    showToastMask(true)
-    const reply = await (unbinding ? unbindCard(form.code) : verifyCard({ ...form }))
-    if (succeeded(reply)) {
-      say(unbinding ? { mn: $t('m.unbind_susse'), zh: '解绑成功' } : { mn: $t('m.verify_susse'), zh: '认证成功' })
-      await refreshMember()
-      if (shown.value) back()
-    }
-    showToastMask(false)
+    const [done, here] = await covered(async () => {
+      const isDone = succeeded(await (unbinding ? unbindCard(form.code) : verifyCard({ ...form })))
+      if (isDone) await refreshMember()
+      return isDone
+    })
+    if (!done) return
+    say(unbinding ? { mn: $t('m.unbind_susse'), zh: '解绑成功' } : { mn: $t('m.verify_susse'), zh: '认证成功' })
+    if (here) back()
   }
 
   return { unbinding, tel, form, faults, left: sms.left, askCode, submit }

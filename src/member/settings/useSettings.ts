@@ -2,7 +2,7 @@ import { computed, type Ref } from 'vue'
 import { isIos } from '@/platform/kind'
 import { settings } from '@/settings'
 import { appStatus, memberId, succeeded } from '@/core/clients'
-import { ask, showToastMask } from '@/core/feedback'
+import { ask, covered } from '@/core/feedback'
 import { asMember } from '@/core/entrance/members'
 import { $goWurl } from '@/core/entrance/outside'
 import { $t } from '@/core/language/messages'
@@ -32,9 +32,7 @@ async function deleteAccount() {
   }, { title: { mn: '', zh: '注销账户' } })
   if (!sure) return
   recordPress('点击注销账户确认按钮')
-  showToastMask(true)
-  const reply = await deleteMember(memberId())
-  showToastMask(false)
+  const [reply] = await covered(() => deleteMember(memberId()))
   if (succeeded(reply) && reply.code === 200) await leave()
 }
 

@@ -60,7 +60,7 @@ interface NewWork extends Omit<UploadReply, 'id'> {
 export const addWork = ({ material_id, soundtrack_id, file_url, voratime, size }: NewWork) => $httpsencrypt.post(`${studio}workaddApplets`, {
   ...reader(), material_id, soundtrack_id, file: file_url, time: voratime, size,
   type: 1, videoimg: '', device_id: '01',
-}, { press: true })
+})
 
 /** A recitation, with its text. */
 export interface RecitationWork extends PlaylistEntry {
@@ -84,4 +84,4 @@ export const countPlay = (work_id: Id) => $httpsencrypt.post(`${studio}playrecor
 const changes = { publish: 'workpublishApplets', takeDown: 'workdownApplets', remove: 'workdelApplets' }
 export type WorkChange = keyof typeof changes
 
-export const changeWork = (change: WorkChange, work_id: Id) => $httpsencrypt.post(studio + changes[change], { work_id }, { press: true })
+export const changeWork = (change: WorkChange, work_id: Id) => $httpsencrypt.post(studio + changes[change], { work_id })

@@ -1,6 +1,6 @@
 import { computed, watch } from 'vue'
 import { succeeded } from '@/core/clients'
-import { ask, say, showToastMask } from '@/core/feedback'
+import { ask, covered, say } from '@/core/feedback'
 import { useHeld } from '@/core/navigation/layers'
 import { push } from '@/core/navigation/router'
 import { useScreen } from '@/core/navigation/screen'
@@ -25,7 +25,7 @@ const texts = {
 
 /** A text is read aloud over music, and becomes a draft. */
 export function useStudio(lang: Lang) {
-  const { path, query, shown } = useScreen()
+  const { path, query } = useScreen()
   const material = computed(() => query.value.ItemInfor as RecitationMaterial | undefined)
   const record = (mark: string) => saveUserBehavior({ book_id: query.value.id as Id, type: 11, path, mark })
 
@@ -63,12 +63,10 @@ export function useStudio(lang: Lang) {
   async function save() {
     if (recorder.seconds < shortest) return say(texts.short, 2000)
     record('点击保存按钮')
-    showToastMask(true)
-    const saved = await recorder.save(keep)
-    showToastMask(false)
+    const [saved, here] = await covered(() => recorder.save(keep))
     if (!saved) return
     say(texts.saved, 2000)
-    if (shown.value) void push(drafts[lang])
+    if (here) void push(drafts[lang])
   }
 
   useHeld(() => ['recording', 'stopped', 'saving'].includes(recorder.phase), () => {

@@ -36,4 +36,4 @@ export const askContents = (type: ItemType, { id, library_id, isshowpdf, pricecl
 export type MarkKind = 1 | 2
 
 export const markItem = (on: boolean, type: ItemType, lx: MarkKind, { id, library_id }: Pick<ItemPlace, 'id' | 'library_id'>) =>
-  $http.post(`api/web/v1/BookContent/${on ? 'keep_add' : 'keep_del'}`, { book_id: id, member_id: memberId(), type: String(type), library_id, ...(type === 1 ? { lx } : {}) }, { press: true })
+  $http.post(`api/web/v1/BookContent/${on ? 'keep_add' : 'keep_del'}`, { book_id: id, member_id: memberId(), type: String(type), library_id, ...(type === 1 ? { lx } : {}) })

@@ -1,9 +1,8 @@
 import { succeeded } from '@/core/clients'
-import { readable } from '@/core/clients/codec'
 import { $httpsencrypt } from '@/core/clients'
-import { say, showToastMask } from '@/core/feedback'
+import { covered, say } from '@/core/feedback'
 import { $t } from '@/core/language/messages'
-import { $getResources } from '@/core/library/resources'
+import { askAddress } from '@/core/library/resources'
 import { push } from '@/core/navigation/router'
 import { mayUseConnection } from '@/core/phone/connection'
 import type { Bilingual, Id, Lang } from '@/core/store/types'
@@ -69,14 +68,6 @@ export function fileOf(sold: Pick<CatalogueEntry, 'isannx' | 'original' | 'ispay
   return Number(sold.ispay) === 2 && sold.original ? 'owned' : null
 }
 
-/** Covers the screen until the answer is there. */
-async function masked<Answer>(answer: Promise<Answer>): Promise<Answer> {
-  showToastMask(true, 12_000)
-  const known = await answer
-  showToastMask(false)
-  return known
-}
-
 export const nothing = { mn: $t('m.Nodata'), zh: '暂无数据' }
 
 /** Opens a document in the edition's reader, if the reader wants to load it over this connection. */
@@ -88,8 +79,8 @@ export async function openDocument(edition: Edition, address: string, { reading,
 /** Asks for the file behind an entry, and opens it. `within` its text the back-end counts it apart. */
 export async function openEntryFile(edition: Edition, type: EntryType, directory_id: Id, { isshowpdf, libidarr, priceclassId }: EntryPlace, within = false) {
   const { model, file, textFile, reading, textReading } = entryKinds[type]
-  const address = await masked($getResources({ model, filetype: 'File', id: directory_id, type1: 12, name: within ? textFile : file, isshowpdf, libidarr }))
-  if (address) await openDocument(edition, readable(address), { reading: within ? textReading : reading, id: directory_id, priceclassId })
+  const address = await askAddress({ model, filetype: 'File', id: directory_id, type1: 12, name: within ? textFile : file, isshowpdf, libidarr })
+  if (address) await openDocument(edition, address, { reading: within ? textReading : reading, id: directory_id, priceclassId })
 }
 
 /** The first page of an entry's text; empty when it has none. */
@@ -106,8 +97,8 @@ export function openText(edition: Edition, type: EntryType, { original, isannx, 
 
 /** Opens an entry: its text, else its file, else it is bought. */
 export async function openEntry(edition: Edition, type: EntryType, entry: CatalogueEntry, place: EntryPlace) {
-  const reply = await masked(askText(type, entry, place))
-  if (!succeeded(reply)) return
+  const [reply, here] = await covered(() => askText(type, entry, place), 12_000)
+  if (!here || !succeeded(reply)) return
   const { directory_id, book_id } = entry
   const file = fileOf(entry)
   if (reply.data) await openText(edition, type, entry, reply.data, place)

@@ -1,6 +1,6 @@
 import { computed, reactive, ref, shallowRef } from 'vue'
 import { readable } from '@/core/clients/codec'
-import { showToastMask, say } from '@/core/feedback'
+import { covered, say } from '@/core/feedback'
 import { isOnline, mayUseConnection } from '@/core/phone/connection'
 import { $t } from '@/core/language/messages'
 import { $goWurl } from '@/core/entrance/outside'
@@ -67,7 +67,6 @@ export function useFiles(kindOf: keyof typeof fileKinds, edition: Lang | 'child'
   const choices = shallowRef<Choice[]>([])
   /** A part of them couldn't be asked for. */
   const incomplete = ref(false)
-  const busy = ref(false)
 
   const topicOffered = computed(() => {
     const [first] = choices.value
@@ -76,18 +75,15 @@ export function useFiles(kindOf: keyof typeof fileKinds, edition: Lang | 'child'
   })
 
   async function open() {
-    if (!isOnline() || busy.value) return
-    busy.value = true
-    showToastMask(true, 12_000)
+    if (!isOnline()) return
     const { id, library_id, isshowpdf, libidarr, priceclassId } = place()
-    const [files, catalogue] = await Promise.all([
+    const [[files, catalogue], here] = await covered(() => Promise.all([
       $getResources<ItemFile[]>({
         model: kind.model, filetype: 'File', id, type1: kind.type1, name: kind.name, isshowpdf, libidarr, ztisfree: ztisfree(), priceclass_id: priceclassId,
       }),
       kind.directory === null ? [] : $getDirectoryResources<CatalogueEntry[]>({ library_id: library_id as Id, type: kind.directory, book_id: id, isshowpdf, libidarr, priceclass_id: priceclassId }),
-    ])
-    showToastMask(false)
-    busy.value = false
+    ]), 12_000)
+    if (!here) return
     choices.value = [
       ...(files ?? []).map((file): Choice => ({ kind: 'file', file })),
       ...flatten(catalogue ?? []).map(({ node, depth }): Choice => ({ kind: 'entry', entry: node, depth })),

@@ -1,7 +1,6 @@
-import { ref } from 'vue'
 import { succeeded } from '@/core/clients'
 import { asMember } from '@/core/entrance/members'
-import { showToastMask } from '@/core/feedback'
+import { covered } from '@/core/feedback'
 import type { Id } from '@/core/store/types'
 import { markItem, type ItemPlace, type ItemType, type MarkKind } from './api'
 
@@ -16,20 +15,14 @@ type Presses = Partial<Record<MarkKind, Record<'on' | 'off', string>>>
 
 /** Collect and like; a mark changes only when the back-end said yes. */
 export function useMarks(type: ItemType, detail: { item: Marked | null }, place: () => ItemPlace, presses: Presses, record: (mark: string) => void) {
-  const busy = ref(false)
-
   const toggle = (kind: MarkKind) => asMember(async () => {
     const marked = detail.item
-    if (!marked || busy.value) return
+    if (!marked) return
     const field = kind === 1 ? 'keep_type' : 'zan_type'
     const on = Number(marked[field]) !== 2
     const press = presses[kind]
     if (press) record(press[on ? 'on' : 'off'])
-    busy.value = true
-    showToastMask(true)
-    const reply = await markItem(on, type, kind, place())
-    showToastMask(false)
-    busy.value = false
+    const [reply] = await covered(() => markItem(on, type, kind, place()))
     if (succeeded(reply) && detail.item === marked) detail.item = { ...marked, [field]: on ? 2 : 1 }
   })
 

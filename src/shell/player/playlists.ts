@@ -1,8 +1,6 @@
-import { readable } from '@/core/clients/codec'
-import { showToastMask } from '@/core/feedback'
 import { $DeleteFileName } from '@/core/language/text'
 import { inOrder } from '@/core/language/texts'
-import { $getResources, type ResourceRequest } from '@/core/library/resources'
+import { askAddress, type ResourceRequest } from '@/core/library/resources'
 import type { Mark } from '@/core/reader/records'
 import type { Bilingual, Id, Lang, SoundKind } from '@/core/store/types'
 import { buyDigital, type BuyTipProps } from '../purchase'
@@ -96,9 +94,5 @@ export const playlistKinds = {
   published: recitations(content.published, '点击已发布作品中音频播放按钮'),
 } satisfies Record<string, PlaylistKind>
 
-export async function addressOf({ resource, id }: PlaylistKind, entry: PlaylistEntry, libidarr: unknown) {
-  showToastMask(true, 12_000)
-  const address = await $getResources({ ...resource, filetype: 'Audio', id: id(entry), libidarr })
-  showToastMask(false)
-  return readable(address)
-}
+export const addressOf = ({ resource, id }: PlaylistKind, entry: PlaylistEntry, libidarr: unknown) =>
+  askAddress({ ...resource, filetype: 'Audio', id: id(entry), libidarr })

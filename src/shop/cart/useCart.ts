@@ -1,7 +1,7 @@
 import { until } from '@vueuse/core'
 import { computed, reactive, ref, shallowRef, watch } from 'vue'
 import { memberId, succeeded } from '@/core/clients'
-import { ask, say, showToastMask } from '@/core/feedback'
+import { ask, covered, say } from '@/core/feedback'
 import { $t } from '@/core/language/messages'
 import type { Id } from '@/core/store/types'
 import { usePagedList } from '@/shell/list/usePagedList'
@@ -75,11 +75,9 @@ export function useCart() {
   async function submit() {
     record('点击提交订单按钮')
     const saving = computed(() => chosen.value.some((line) => line.saving))
-    showToastMask(saving.value)
-    await until(saving).toBe(false)
-    showToastMask(false)
+    const [, here] = saving.value ? await covered(() => until(saving).toBe(false)) : [null, true]
     const lines = chosen.value
-    if (!lines.length) return
+    if (!here || !lines.length) return
     order.value = {
       isgwc: 2, isapp: 2, member_id: memberId(), library_id: shopNow.value || null,
       book_id: lines.map(({ book_id }) => book_id), num: lines.map(({ num }) => num), purchase_batch_id: lines.map(({ purchase_batch_id }) => purchase_batch_id),
@@ -91,9 +89,7 @@ export function useCart() {
 
   async function remove({ ddan_id }: Line) {
     if (!await ask({ mn: $t('m.sure_del'), zh: '您确定要删除这条数据吗？' }, { title: { mn: '', zh: '删除' } })) return
-    showToastMask(true)
-    const reply = await removeOrder(ddan_id)
-    showToastMask(false)
+    const [reply] = await covered(() => removeOrder(ddan_id))
     if (!succeeded(reply)) return
     list.remove((line) => isSame(line.ddan_id, ddan_id))
     say({ mn: $t('m.sccg'), zh: '删除成功' }, 1000)

@@ -1,6 +1,6 @@
 import { computed, ref, shallowRef, watch } from 'vue'
 import { failed, succeeded, textOf } from '@/core/clients'
-import { say, showToastMask } from '@/core/feedback'
+import { covered, say } from '@/core/feedback'
 import { $t } from '@/core/language/messages'
 import { store } from '@/core/store'
 import type { Address } from '@/core/store/types'
@@ -24,9 +24,7 @@ export function useOrderSheet(query: OrderQuery, handedOver: () => void) {
 
   async function start() {
     phase.value = 'loading'
-    showToastMask(true)
-    const reply = await startOrder(query)
-    showToastMask(false)
+    const [reply] = await covered(() => startOrder(query))
     order.value = succeeded(reply) ? reply.data : null
     phase.value = order.value ? 'ready' : failed(reply) ? 'offline' : 'refused'
     refusal.value = 'message' in reply ? textOf(reply.message, store.lang) : ''

@@ -1,7 +1,7 @@
 import { onBeforeUnmount, reactive, ref, shallowRef, watch } from 'vue'
 import { phone } from '@/platform'
 import { appStatus, memberId, succeeded, type ClientReply } from '@/core/clients'
-import { ask, say, showToastMask } from '@/core/feedback'
+import { ask, covered, say } from '@/core/feedback'
 import { $t } from '@/core/language/messages'
 import { push } from '@/core/navigation/router'
 import { useScreen } from '@/core/navigation/screen'
@@ -77,9 +77,7 @@ export function useOrders(side: Side) {
   async function change(question: Bilingual, title: string, request: () => Promise<ClientReply>, said: Bilingual, confirmed = '') {
     if (!await ask(question, { title: { mn: '', zh: title } })) return
     if (confirmed) record(confirmed)
-    showToastMask(true)
-    const reply = await request()
-    showToastMask(false)
+    const [reply] = await covered(request)
     if (!succeeded(reply)) return
     say(said, 1000)
     await list.refresh()

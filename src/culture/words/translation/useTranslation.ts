@@ -1,6 +1,6 @@
 import { reactive, ref } from 'vue'
 import { $httpsencrypt, succeeded } from '@/core/clients'
-import { say, showToastMask } from '@/core/feedback'
+import { covered, say } from '@/core/feedback'
 import { $t } from '@/core/language/messages'
 import { isOnline } from '@/core/phone/connection'
 import { store } from '@/core/store'
@@ -36,10 +36,8 @@ export function useTranslation(lang: Lang) {
     const asked = ++newest
     const language = String(to.value)
     result.value = ''
-    showToastMask(true)
-    const reply = await translate(text.value, String(from.value), language)
+    const [reply] = await covered(() => translate(text.value, String(from.value), language))
     if (asked !== newest) return
-    showToastMask(false)
     told.value = language
     result.value = succeeded(reply) ? reply.data?.to ?? '' : ''
   }

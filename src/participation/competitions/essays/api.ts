@@ -53,7 +53,7 @@ export interface CompositionRecord extends Omit<Composition, 'compos_id'> {
 export const askComposition = (compos_id: unknown) => $httpsencrypt.post<CompositionRecord | null>('api/web/v3/compos/webinfo', { compos_id, member_id: memberId() })
 
 /** 1 likes, 2 takes it back. */
-export const like = (compos_id: Id, type: 1 | 2) => $http.post('api/web/v1/zanlook/zan', { compos_id, member_id: memberId(), type }, { press: true })
+export const like = (compos_id: Id, type: 1 | 2) => $http.post('api/web/v1/zanlook/zan', { compos_id, member_id: memberId(), type })
 
 export interface EntryComment {
   /** Who wrote it. */
@@ -65,7 +65,7 @@ export interface EntryComment {
 export const askComments = (compos_id: unknown) => $http.get<EntryComment[] | null>('api/web/v1/comment/indexweb', { params: { compos_id } })
 
 export const sendComment = (compos_id: unknown, words: string, lang: Lang) =>
-  $http.post('api/web/v1/comment/create', { compos_id, member_id: memberId(), content: JSON.stringify({ mn: '', zh: '', en: '', [lang]: words }) }, { press: true })
+  $http.post('api/web/v1/comment/create', { compos_id, member_id: memberId(), content: JSON.stringify({ mn: '', zh: '', en: '', [lang]: words }) })
 
 export interface Judge {
   author_id: Id
