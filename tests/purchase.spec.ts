@@ -33,7 +33,7 @@ for (const [lang, path] of [['zh', '/zhBookInfo'], ['mn', '/BookInfo']] as const
 test('who doesn\'t pay is told so, and pays the waiting order later', async ({ page, device }) => {
   await device(member)
   await open(page, '/zhBookInfo')
-  for (const [end, text] of [['取消', '支付已取消'], ['失败', '支付失败']] as const) {
+  for (const [end, text] of [['取消', '支付已取消，订单留在“我的订单”中'], ['失败', '支付失败']] as const) {
     await page.getByRole('button', { name: 'buy' }).click()
     await pay(page, end)
     await expect(toast(page)).toHaveText(text)

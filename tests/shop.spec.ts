@@ -98,7 +98,7 @@ test('pressed twice, cancelled and failed, it is still one order, paid later fro
   await expect.poll(() => sum(page)).toBe(47)
   await submit.evaluate((button: HTMLElement) => [1, 2, 3].forEach(() => button.click()))
   await pay(page, '取消')
-  await expect(toast(page)).toHaveText('支付已取消')
+  await expect(toast(page)).toHaveText('支付已取消，订单留在“我的订单”中')
 
   await page.goto('/#/myOrderZh')
   const unpaid = page.locator('.order-cell', { hasText: '待付款' })

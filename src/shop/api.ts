@@ -1,7 +1,7 @@
 import { $http, $httpsencrypt, memberId, succeeded, type Params } from '@/core/clients'
 import { store } from '@/core/store'
 import type { Address, Bilingual, Id } from '@/core/store/types'
-import type { OrderLine, OrderQuery, PaymentData } from '@/shell/purchase'
+import type { OrderLine, OrderQuery, PaymentData, Priced } from '@/shell/purchase'
 import type { MenuClass } from '@/shell/widgets/MenuTree.vue'
 
 const own = () => memberId() || null
@@ -30,14 +30,6 @@ export const saveAddress = (id: Id, { name, tel, address, sheng_id, shi_id, qu_i
 export const deleteAddress = (id: Id) => $http.delete(`api/base/v1/shippingaddress/delweb/[${id}]`, press)
 
 /* An order of printed books and goods */
-
-/** Whatever is sold by the piece, as its price tells it. */
-export interface Priced {
-  price?: Id | null
-  /** Empty when nothing is taken off. */
-  discount_price?: Id | null
-  num?: Id | null
-}
 
 export interface OrderedLine extends Priced {
   /** Encrypted. */
@@ -98,7 +90,7 @@ export async function askGoodsClasses(): Promise<MenuClass[]> {
 export const askGoods = ({ library_id, purchase_batch_id, product_id }: Params) =>
   $httpsencrypt.post<GoodsDetails | null>('api/web/v3/product/find', { library_id, purchase_batch_id, product_id })
 
-/* Shops and the cart */
+/* Shops */
 
 export interface ShopName {
   library_id: Id
@@ -106,24 +98,6 @@ export interface ShopName {
 }
 
 export const askShops = () => $httpsencrypt.post<ShopName[]>('api/web/v3/library/storelibindex')
-
-export interface CartLine extends Priced {
-  ddan_id: Id
-  productlx: 1 | 2
-  book_id: Id
-  library_id?: Id
-  purchase_batch_id?: Id
-  img?: string
-  name_lang?: Partial<Bilingual>
-  author_name?: Partial<Bilingual>
-  press_name?: Partial<Bilingual>
-  library_name?: Partial<Bilingual>
-  reserve?: number
-  library_lx?: Id
-  libidarr?: unknown
-}
-
-export const askCart = (condition: Params) => $httpsencrypt.post<CartLine[]>('api/web/v3/ddan/gwclistweb', { member_id: own(), ...condition })
 
 /** A line of the cart, or an order that nobody has paid. */
 export const removeOrder = (ddan_id: Id) => $httpsencrypt.post('api/web/v3/ddan/ddandel', { ddan_id }, press)

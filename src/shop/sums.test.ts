@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import type { Priced } from './api'
+import type { Priced } from '@/shell/purchase'
 import { sumOf } from './sums'
 
 test.each<[number, Priced[]]>([

@@ -1,5 +1,5 @@
-import { toFen } from '@/shell/purchase/products'
-import type { Priced } from './api'
+import { toFen } from '@/shell/purchase/prices'
+import type { Priced } from '@/shell/purchase'
 
 /** What one line costs, in fen: each piece is rounded before it is multiplied, as the shop does it. */
 export const lineSum = ({ price, discount_price, num }: Priced) => toFen(discount_price || price || 0) * Number(num ?? 1)

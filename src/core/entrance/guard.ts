@@ -2,13 +2,14 @@ import { loadRouteLocation, type RouteLocationNormalized, type RouteLocationRaw 
 import { phone } from '@/platform'
 import { readDevice } from '@/platform/kind'
 import { $httpsencrypt, appStatus, memberId, succeeded } from '../clients'
-import { say, showToastMask } from '../feedback'
+import { showToastMask } from '../feedback'
 import { askStatus, bindLibrary, getIcon, paintStatusBar } from '../library/profile'
 import { readLinkQuery, type Query } from '../navigation/query'
 import { recordVisit } from '../reader/records'
 import { askAtOnce } from '../navigation/firstScreen'
 import { store } from '../store'
 import { writeText } from '../store/storage'
+import { sayNotVip } from './members'
 import { isTablet, turnAway, visit } from '../navigation/visit'
 
 type Route = RouteLocationNormalized
@@ -65,11 +66,6 @@ export function sharedQuery(stored: unknown): Query | null {
     return null
   }
 }
-
-export const sayNotVip = () => say({
-  mn: 'ᠲᠠ ᠭᠡᠰᠢᠭᠦᠨ ᠪᠢᠰᠢ ᠪᠠᠶᠢᠨ\u180Eᠠ ᠂ ᠰᠢᠰᠲ\u180Bᠧᠮ\u202Fᠦᠨ ᠭᠡᠰᠢᠭᠦᠨ ᠪᠣᠯᠤᠭᠠᠷᠠᠢ ᠃',
-  zh: '您目前还不是VIP呢，请先变成系统VIP才可用',
-}, 2000)
 
 /** Turns the address of a share into the query of the shared screen; a path leads elsewhere. */
 async function openShare(to: Route): Promise<string | null> {

@@ -1,4 +1,4 @@
-import { computed, shallowRef } from 'vue'
+import { computed } from 'vue'
 import { memberId } from '@/core/clients'
 import { askAddress } from '@/core/library/resources'
 import { menuPairs } from '@/core/navigation/parameters'
@@ -9,7 +9,7 @@ import { saveUserBehavior } from '@/core/reader/records'
 import type { Id, Lang } from '@/core/store/types'
 import { menuCondition } from '@/shell/list/menuCondition'
 import { usePagedList } from '@/shell/list/usePagedList'
-import { onPaid, type BuyTipProps } from '@/shell/purchase'
+import { isLocked, offer, onPaid } from '@/shell/purchase'
 import { previewPictures } from '@/shell/widgets/preview'
 import { askAlbums, type Album, type Painting } from './api'
 
@@ -21,16 +21,12 @@ export interface Sought {
 
 /** What a tap on a painting does, here and wherever else paintings are shown: it is seen large, or bought first. */
 export function usePainting(lang: Lang, priceClass: () => unknown, libraries: () => unknown = () => undefined) {
-  const offered = shallowRef<BuyTipProps | null>(null)
-
-  async function open({ picalbum_id, resources_id, isfree, ztisfree, ispay }: Painting) {
+  async function open(painting: Painting) {
+    const { picalbum_id, resources_id } = painting
     if (!isOnline()) return
     const record = (mark: string) => saveUserBehavior({ type: 63, path: currentPath(), book_id: resources_id, mark })
-    if (Number(ispay) === 1) {
-      offered.value = {
-        lang, ComponentType: 'Painting', AVPF: 'P',
-        carryParameters: { MainId: '', keyId: picalbum_id, autorId: 0, specialId: priceClass() as Id, fIsfree: 1, onefree: isfree, Zisfree: ztisfree },
-      }
+    if (isLocked(painting)) {
+      offer({ family: 'Painting', id: picalbum_id, topic: priceClass(), prices: painting }, lang)
       record('购买页面')
       return
     }
@@ -40,7 +36,7 @@ export function usePainting(lang: Lang, priceClass: () => unknown, libraries: ()
     record('预览画')
   }
 
-  return { offered, open }
+  return { open }
 }
 
 /** Every picture is a row of its own: an album gives all of its pictures, or none. */

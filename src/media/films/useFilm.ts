@@ -5,10 +5,10 @@ import { currentPath } from '@/core/navigation/router'
 import { isOnline, mayUseConnection } from '@/core/phone/connection'
 import { saveUserBehavior, type Mark } from '@/core/reader/records'
 import { store } from '@/core/store'
-import type { Id, Lang } from '@/core/store/types'
+import type { Lang } from '@/core/store/types'
 import { useDetailVisit } from '@/shell/detail/useDetailVisit'
 import { player, type Track } from '@/shell/player'
-import type { BuyTipProps } from '@/shell/purchase'
+import { isLocked, offer } from '@/shell/purchase'
 import { content } from '@/shell/purchase/content'
 import { placeOf } from '../place'
 import { askFilm, type Film, type FilmKind, type Spoken } from './api'
@@ -16,7 +16,7 @@ import { firstOf, kindsOf, versionOf } from './versions'
 
 /** What the back-end calls them in its records. */
 const spokenNames: Record<Spoken, string> = { mn: '蒙古语', en: '英语', zh: '中文' }
-const kinds = { 3: { name: '视频播放', filetype: 'Video', AVPF: 'V' }, 4: { name: '音频播放', filetype: 'Audio', AVPF: 'A' } } as const
+const kinds = { 3: { name: '视频播放', filetype: 'Video' }, 4: { name: '音频播放', filetype: 'Audio' } } as const
 
 /** An item of the video database, as the reader wants to have it: to watch or to hear, in one of its languages. */
 export function useFilm(lang: Lang) {
@@ -38,7 +38,7 @@ export function useFilm(lang: Lang) {
   const kind = computed(() => offeredKinds.value.find((known) => known === chosen.kind) ?? offeredKinds.value[0])
   const version = computed(() => (film.value ? versionOf(film.value, kind.value, chosen.language) : null))
   const resource = computed(() => version.value?.resource)
-  const locked = computed(() => Number(film.value?.ispay) === 1)
+  const locked = computed(() => isLocked(film.value))
 
   /** Empty until the film is started. */
   const url = ref('')
@@ -89,15 +89,12 @@ export function useFilm(lang: Lang) {
     Object.assign(chosen, next)
   }
 
-  function offer(): BuyTipProps | null {
-    if (!film.value || !isOnline()) return null
-    const { videos_id, isfree, ztisfree } = film.value
+  function buy() {
+    if (!film.value || !isOnline()) return
+    const { videos_id } = film.value
     saveUserBehavior({ book_id: videos_id, type: 40, path: currentPath(), mark: '购买页面' })
-    return {
-      lang, ComponentType: 'Video', AVPF: kind.value ? kinds[kind.value].AVPF : 'V',
-      // Opened from a book or an order, a film stands in no topic.
-      carryParameters: { MainId: '', keyId: videos_id, autorId: 0, specialId: Number(detail.query.pid) ? detail.query.pid as Id : '', fIsfree: 1, onefree: isfree, Zisfree: ztisfree },
-    }
+    // Opened from a book or an order, a film stands in no topic.
+    offer({ family: 'Video', heard: kind.value === 4, id: videos_id, topic: Number(detail.query.pid) && detail.query.pid, prices: film.value }, lang)
   }
 
   return reactive({
@@ -111,8 +108,9 @@ export function useFilm(lang: Lang) {
     locked,
     url,
     track,
+    /** What a press on the locked or unlocked film does. */
+    press: () => (locked.value ? buy() : watchIt()),
     watchIt,
-    offer,
     chooseLanguage: (language: Spoken) => choose({ kind: kind.value, language }),
     /** To watch, or only to hear; either begins in the reader's language. */
     switchKind: () => choose({ kind: kind.value === 3 ? 4 : 3, language: lang }),

@@ -1,14 +1,14 @@
-import { computed, reactive, shallowRef } from 'vue'
+import { computed, reactive } from 'vue'
 import { readable } from '@/core/clients/codec'
 import { pick } from '@/core/language/texts'
 import type { Query } from '@/core/navigation/query'
 import { currentPath } from '@/core/navigation/router'
 import { isOnline } from '@/core/phone/connection'
 import { saveUserBehavior } from '@/core/reader/records'
-import type { Id, Lang } from '@/core/store/types'
+import type { Lang } from '@/core/store/types'
 import { entryKinds, fileOf, openEntryFile, openText, type EntryType } from '@/shell/detail/entries'
 import { useDetailVisit } from '@/shell/detail/useDetailVisit'
-import { buyDigital, type BuyTipProps } from '@/shell/purchase'
+import { buyDigital, offer } from '@/shell/purchase'
 import { askEntry, placeOf, type Entry } from '../api'
 
 /** The two addresses of an entry: as an article of an issue, or as a paper with all that it is sold with. */
@@ -36,15 +36,11 @@ export function useEntry(address: EntryAddress, lang: Lang) {
   })
   const file = computed(() => fileOf(detail.item))
 
-  const offered = shallowRef<BuyTipProps | null>(null)
-  function buy({ directory_id, book_id, isfree, ztisfree }: Entry) {
+  function buy({ directory_id, book_id, ...prices }: Entry) {
     const { productlx, family } = entryKinds[type.value]
     // An article is ordered at once; a paper can be had with its whole topic.
     if (address === 'article') return buyDigital({ productlx, book_id: directory_id, ztable_id: type.value === 4 ? '' : book_id })
-    offered.value = {
-      lang, AVPF: 'F', ComponentType: family,
-      carryParameters: { MainId: book_id, keyId: directory_id, specialId: place.value.priceclassId as Id, onefree: isfree, Zisfree: ztisfree },
-    }
+    offer({ family, id: directory_id, work: book_id, topic: place.value.priceclassId, prices }, lang)
   }
 
   function openFile() {
@@ -60,5 +56,5 @@ export function useEntry(address: EntryAddress, lang: Lang) {
 
   const record = (mark: string) => saveUserBehavior({ book_id: place.value.id, type: 12, path: currentPath(), mark })
 
-  return reactive({ detail, place, type, file, offered, openFile, read, record })
+  return reactive({ detail, place, type, file, openFile, read, record })
 }

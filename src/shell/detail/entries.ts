@@ -6,7 +6,7 @@ import { askAddress } from '@/core/library/resources'
 import { push } from '@/core/navigation/router'
 import { mayUseConnection } from '@/core/phone/connection'
 import type { Bilingual, Id, Lang } from '@/core/store/types'
-import { buyDigital, type ItemFamily } from '../purchase'
+import { buyDigital, isLocked, type ItemFamily } from '../purchase'
 
 /** An entry of a catalogue: a chapter, an article, a paper. */
 export interface CatalogueEntry {
@@ -58,13 +58,10 @@ type Edition = Lang | 'child'
 const fileReaders: Record<Edition, string> = { mn: '/PdfView', zh: '/zhPdfView', child: '/PdfViewChild' }
 const textReaders: Record<Edition, string> = { mn: '/LiteratureContent', zh: '/LiteratureContentZh', child: '/LiteratureContentZh' }
 
-/** What something costs; the bare sign when the back-end names no sum. */
-export const priceOf = ({ isfree, price }: Pick<CatalogueEntry, 'isfree' | 'price'>) => (Number(isfree) === 2 ? `￥${price === '0.00' ? '' : price ?? ''}` : '')
-
 /** What a press on an entry's or a page's file can do; null where there is nothing to open. */
 export function fileOf(sold: Pick<CatalogueEntry, 'isannx' | 'original' | 'ispay'> | null | undefined): 'owned' | 'locked' | null {
   if (!sold?.isannx) return null
-  if (Number(sold.ispay) === 1) return 'locked'
+  if (isLocked(sold)) return 'locked'
   return Number(sold.ispay) === 2 && sold.original ? 'owned' : null
 }
 

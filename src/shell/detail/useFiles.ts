@@ -7,7 +7,7 @@ import { $goWurl } from '@/core/entrance/outside'
 import { currentQuery } from '@/core/navigation/router'
 import { $getDirectoryResources, $getResources } from '@/core/library/resources'
 import type { Id, Lang } from '@/core/store/types'
-import { buyDigital } from '@/shell/purchase'
+import { buyDigital, isLocked } from '@/shell/purchase'
 import type { ItemPlace } from './api'
 import { entryKinds, fileOf, nothing, openDocument, openEntryFile, type CatalogueEntry } from './entries'
 import { flatten } from './tree'
@@ -55,8 +55,6 @@ export interface FileChoices {
   buyTopic?: () => unknown
 }
 
-const isLocked = (ispay: unknown) => Number(ispay) === 1
-
 /**
  * The files of an item and of its catalogue: asked for together, chosen from one list, bought where they must be,
  * and opened in the reader of the edition.
@@ -65,18 +63,20 @@ export function useFiles(kindOf: keyof typeof fileKinds, edition: Lang | 'child'
   const kind = fileKinds[kindOf]
   const shown = ref(false)
   const choices = shallowRef<Choice[]>([])
+  /** Whose files are listed: the screen may go on to another item. */
+  let listed = place()
   /** A part of them couldn't be asked for. */
   const incomplete = ref(false)
 
   const topicOffered = computed(() => {
     const [first] = choices.value
-    const ispay = first?.kind === 'file' ? first.file.ispay : first?.entry.ispay
-    return Number(ztisfree()) === 2 && isLocked(ispay)
+    return Number(ztisfree()) === 2 && isLocked(first?.kind === 'file' ? first.file : first?.entry)
   })
 
   async function open() {
     if (!isOnline()) return
-    const { id, library_id, isshowpdf, libidarr, priceclassId } = place()
+    const asked = place()
+    const { id, library_id, isshowpdf, libidarr, priceclassId } = asked
     const [[files, catalogue], here] = await covered(() => Promise.all([
       $getResources<ItemFile[]>({
         model: kind.model, filetype: 'File', id, type1: kind.type1, name: kind.name, isshowpdf, libidarr, ztisfree: ztisfree(), priceclass_id: priceclassId,
@@ -84,6 +84,7 @@ export function useFiles(kindOf: keyof typeof fileKinds, edition: Lang | 'child'
       kind.directory === null ? [] : $getDirectoryResources<CatalogueEntry[]>({ library_id: library_id as Id, type: kind.directory, book_id: id, isshowpdf, libidarr, priceclass_id: priceclassId }),
     ]), 12_000)
     if (!here) return
+    listed = asked
     choices.value = [
       ...(files ?? []).map((file): Choice => ({ kind: 'file', file })),
       ...flatten(catalogue ?? []).map(({ node, depth }): Choice => ({ kind: 'entry', entry: node, depth })),
@@ -102,13 +103,13 @@ export function useFiles(kindOf: keyof typeof fileKinds, edition: Lang | 'child'
   }
 
   async function chooseFile(file: ItemFile) {
-    if (isLocked(file.ispay)) {
-      if (Number(file.isfree) === 2) return buy({ productlx: kind.productlx, book_id: place().id, ztable_id: '' })
+    if (isLocked(file)) {
+      if (Number(file.isfree) === 2) return buy({ productlx: kind.productlx, book_id: listed.id, ztable_id: '' })
       return say({ mn: $t('m.please_buy_special'), zh: '请购买此专题' }, 1000)
     }
     shown.value = false
     const address = readable(file.url)
-    if (Number(file.lx) !== 2) return openDocument(edition, address, { reading: kind.reading, id: file.resources_id, priceclassId: place().priceclassId })
+    if (Number(file.lx) !== 2) return openDocument(edition, address, { reading: kind.reading, id: file.resources_id, priceclassId: listed.priceclassId })
     if (await mayUseConnection()) await $goWurl(address)
   }
 
@@ -118,7 +119,7 @@ export function useFiles(kindOf: keyof typeof fileKinds, edition: Lang | 'child'
     if (kind.directory === null || !file) return
     if (file === 'locked') return buy({ productlx: entryKinds[kind.directory].productlx, book_id: directory_id, ztable_id: book_id })
     shown.value = false
-    await openEntryFile(edition, kind.directory, directory_id, place())
+    await openEntryFile(edition, kind.directory, directory_id, listed)
   }
 
   return reactive({
@@ -129,6 +130,6 @@ export function useFiles(kindOf: keyof typeof fileKinds, edition: Lang | 'child'
     open,
     close: () => void (shown.value = false),
     choose: (choice: Choice) => (choice.kind === 'file' ? chooseFile(choice.file) : chooseEntry(choice.entry)),
-    buyTopic: () => buy({ productlx: kind.topic, book_id: place().priceclassId as Id, ztable_id: place().id }),
+    buyTopic: () => buy({ productlx: kind.topic, book_id: listed.priceclassId as Id, ztable_id: listed.id }),
   })
 }

@@ -1,6 +1,6 @@
 import { computed } from 'vue'
 import { appStatus } from '@/core/clients'
-import { say } from '@/core/feedback'
+import { asVip } from '@/core/entrance/members'
 import { $getRoutName } from '@/core/navigation/parameters'
 import { $MenuData } from '@/core/library/menu'
 import { currentPath, currentQuery, push, router } from '@/core/navigation/router'
@@ -64,11 +64,6 @@ const shownParameter = () => {
 const isOf = (tab: Tab, path: string, byParameter: boolean) =>
   tab.path?.split('?')[0] === path && (!byParameter || !currentQuery().parameter || parameterText(tab) === shownParameter())
 
-/** A member who isn't VIP is told so, and shown how to become one. */
-function isBarred({ is_vip }: Tab): boolean {
-  return Number(store.userInfos?.is_vip) === 1 && Number(is_vip) === 2
-}
-
 export function useTabs(record: TabRecord) {
   const tabs = computed<Tab[]>(() => {
     const mayShow = record.always || appStatus() === '2' || visit.$EquipmentType === 'Android'
@@ -80,14 +75,7 @@ export function useTabs(record: TabRecord) {
     return tabs.value.findIndex((tab) => isOf(tab, path, record.byParameter))
   })
 
-  function open(tab: Tab) {
-    if (isBarred(tab)) {
-      say({
-        mn: 'ᠲᠠ ᠭᠡᠰᠢᠭᠦᠨ ᠪᠢᠰᠢ ᠪᠠᠶᠢᠨ\u180Eᠠ ᠂ ᠰᠢᠰᠲ\u180Bᠧᠮ\u202Fᠦᠨ ᠭᠡᠰᠢᠭᠦᠨ ᠪᠣᠯᠤᠭᠠᠷᠠᠢ ᠃',
-        zh: '您目前还不是VIP呢，请先变成系统VIP才可用',
-      }, 2000)
-      return push(record.vip)
-    }
+  function go(tab: Tab) {
     const query = { ShareTitle: tab.name || '', indexIds: tab.index_ids ?? '' }
     const here = tab.path === currentPath()
     if (!here && tab.children?.length) return push({ path: record.classes, query: { classList: JSON.stringify(tab.children), ...query } })
@@ -96,6 +84,8 @@ export function useTabs(record: TabRecord) {
       if (!here || parameter !== shownParameter()) return push({ path: $getRoutName(tab.path) ?? '/', query: { parameter, ...query } })
     } else if (!here && tab.path) return push({ path: tab.path, query })
   }
+
+  const open = (tab: Tab) => (Number(tab.is_vip) === 2 ? asVip(record.vip, () => go(tab)) : go(tab))
 
   return { tabs, active, open }
 }

@@ -1,10 +1,9 @@
 import { appStatus, memberId } from '@/core/clients'
-import { sayNotVip } from '@/core/entrance/guard'
+import { asVip } from '@/core/entrance/members'
 import { $getRoutName } from '@/core/navigation/parameters'
 import { $goWurl } from '@/core/entrance/outside'
 import { push } from '@/core/navigation/router'
 import { isOnline } from '@/core/phone/connection'
-import { store } from '@/core/store'
 import type { MenuItem } from '@/core/store/types'
 
 export type EditionId = 'mn' | 'zh' | 'child'
@@ -35,9 +34,6 @@ const access: Record<MenuPlace, Access> = {
 export const sublevels: Record<EditionId, string> = { mn: '/Sublevel', zh: '/zhSublevel', child: '/SublevelChild' }
 export const vipPages: Record<EditionId, string> = { mn: '/vip', zh: '/vipZh', child: '/vipChild' }
 
-/** A member whose record couldn't be read isn't turned away; the back-end decides. */
-const isKnownAsNotVip = () => Boolean(store.userInfos) && Number(store.userInfos?.is_vip) !== 2
-
 function go(item: MenuItem, edition: EditionId, place: MenuPlace) {
   const { path, children, parameter, islink, istoxq, listnum } = item
   const names = { ShareTitle: item.name || '', indexIds: item.index_ids ?? '' }
@@ -56,9 +52,6 @@ export async function openMenuItem(item: MenuItem, edition: EditionId, place: Me
   const { network, login, vip } = access[place]
   if (network && !isOnline()) return
   if (login && !memberId()) return push('/login')
-  if (vip() && Number(item.is_vip) === 2 && isKnownAsNotVip()) {
-    sayNotVip()
-    return push(vipPages[edition])
-  }
-  await go(item, edition, place)
+  const open = () => go(item, edition, place)
+  await (vip() && Number(item.is_vip) === 2 ? asVip(vipPages[edition], open) : open())
 }

@@ -3,7 +3,7 @@ import { inOrder } from '@/core/language/texts'
 import { askAddress, type ResourceRequest } from '@/core/library/resources'
 import type { Mark } from '@/core/reader/records'
 import type { Bilingual, Id, Lang, SoundKind } from '@/core/store/types'
-import { buyDigital, type BuyTipProps } from '../purchase'
+import { buyDigital, offer } from '../purchase'
 import { content, type Screen } from '../purchase/content'
 import { recitationOrder, recitationTitle, singersOf, songTitle } from './recordings'
 
@@ -53,7 +53,7 @@ export interface PlaylistKind {
   resource: Omit<ResourceRequest, 'id' | 'filetype'>
   counts?: (entry: PlaylistEntry) => Mark
   /** Sells an entry at once, or says what there is to offer. */
-  buy: (entry: PlaylistEntry, lang: Lang, priceclassId: Id) => BuyTipProps | null
+  buy: (entry: PlaylistEntry, lang: Lang, topic: unknown) => unknown
 }
 
 /** The reader's own are told apart by their texts. */
@@ -64,10 +64,7 @@ const recitations = (screen: Screen, name: string): PlaylistKind => ({
   name: recitationTitle,
   label: ({ titlelang }, lang) => inOrder(titlelang, lang),
   resource: { model: 'AudioResources', type1: 53, name },
-  buy(entry) {
-    void buyDigital(recitationOrder(entry))
-    return null
-  },
+  buy: (entry) => buyDigital(recitationOrder(entry)),
 })
 
 /** By the names that the screens give. */
@@ -80,10 +77,7 @@ export const playlistKinds = {
     label: (entry, lang) => [singersOf(entry, lang) || inOrder(entry.authorlang, lang), $DeleteFileName(entry.filename ?? '')].filter(Boolean).join(' - '),
     resource: { model: 'Song', type1: 52, name: '点击歌曲播放按钮' },
     counts: ({ song_annex_id }) => ({ book_id: song_annex_id, type: 52, mark: '歌曲播放' }),
-    buy: ({ song_annex_id, song_base_id = '', isfree, ztisfree }, lang, priceclassId) => ({
-      lang, ComponentType: 'Song', AVPF: 'A',
-      carryParameters: { MainId: song_annex_id, keyId: song_base_id, autorId: 0, specialId: priceclassId, fIsfree: 1, onefree: isfree, Zisfree: ztisfree },
-    }),
+    buy: ({ song_annex_id = '', song_base_id, ...prices }, lang, topic) => offer({ family: 'Song', id: song_annex_id, work: song_base_id, topic, prices }, lang),
   },
   zy: {
     ...recitations(content.recitation, '点击试听中音频播放按钮'),

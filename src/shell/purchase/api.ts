@@ -1,6 +1,7 @@
-import { $httpsencrypt, failure, memberId, send, succeeded, type ClientReply, type Params } from '@/core/clients'
-import type { Id } from '@/core/store/types'
+import { $http, $httpsencrypt, failure, memberId, send, succeeded, type ClientReply, type Params } from '@/core/clients'
+import type { Bilingual, Id } from '@/core/store/types'
 import { settings } from '@/settings'
+import { isUnpaid } from './products'
 import type { Ware } from './ware'
 
 /** Goes to the phone's payment service as it came; only these members are the application's business. */
@@ -22,16 +23,52 @@ export const orderItem = ({ productlx, book_id, ztable_id = '' }: Item) =>
 export const reopenOrder = (ddan_id: Id) =>
   $httpsencrypt.post<PaymentData>('api/web/v3/vlmbookpay/numberddanzhifuweb', { member_id: memberId(), open_id: '', ddan_id, isapp: 2 })
 
+/* The cart */
+
+/** Whatever is sold by the piece, as its price tells it. */
+export interface Priced {
+  price?: Id | null
+  /** Empty when nothing is taken off. */
+  discount_price?: Id | null
+  num?: Id | null
+}
+
+export interface CartLine extends Priced {
+  ddan_id: Id
+  productlx: 1 | 2
+  book_id: Id
+  library_id?: Id
+  purchase_batch_id?: Id
+  img?: string
+  name_lang?: Partial<Bilingual>
+  author_name?: Partial<Bilingual>
+  press_name?: Partial<Bilingual>
+  library_name?: Partial<Bilingual>
+  reserve?: number
+  library_lx?: Id
+  libidarr?: unknown
+}
+
+export const askCart = (condition: Params) => $httpsencrypt.post<CartLine[]>('api/web/v3/ddan/gwclistweb', { member_id: memberId() || null, ...condition })
+
 /** Sets how many copies lie in the cart. */
 export const fillCart = ({ book_id, library_id = null, purchase_batch_id, productlx }: Ware, num: number) =>
   $httpsencrypt.post('api/web/v3/ddan/addgwcweb', { book_id, member_id: memberId(), library_id, num, purchase_batch_id, productlx }, { press: true })
 
+/* What was paid */
+
 export const confirmOrder = (order_num: string) => $httpsencrypt.post('api/web/v3/vlmbookpay/find', { order_num })
 
-/** Whether the back-end knows an order as paid; false also when it can't be asked. */
+/** Whether an order is known as paid; false also when nobody could be asked. */
 export async function askPaid(order_num: string): Promise<boolean> {
   const reply = await $httpsencrypt.post<{ number: string, status: Id }[]>('api/web/v3/ddan/ddanlistweb', { member_id: memberId(), library_id: '', status: '', page: 1, ddlx: '' })
-  return succeeded(reply) && Array.isArray(reply.data) && reply.data.some(({ number, status }) => number === order_num && Number(status) > 2)
+  return succeeded(reply) && Array.isArray(reply.data) && reply.data.some((order) => order.number === order_num && !isUnpaid(order))
+}
+
+/** A recharge stands among the member's records once it is paid. */
+export async function askRecharged(order_num: string): Promise<boolean> {
+  const reply = await $http.get<{ order_num?: string }[]>('api/web/v1/vlmrechargerecord/index', { params: { member_id: memberId() || null, page: 1, per_page: 10 } })
+  return succeeded(reply) && Array.isArray(reply.data) && reply.data.some((recharge) => recharge.order_num === order_num)
 }
 
 /** Recharges are posted as they are, without what other requests carry. */

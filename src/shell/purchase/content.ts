@@ -9,7 +9,8 @@ export type Screen = { mn: RoutePath, zh: RoutePath, child?: RoutePath }
 /** Where things that can be bought are read, heard and seen. */
 export const content = {
   home: { mn: '/', zh: '/zh' },
-  orders: { mn: '/myOrder', zh: '/myOrderZh' },
+  orders: { mn: '/myOrder', zh: '/myOrderZh', child: '/myOrderChild' },
+  membership: { mn: '/vip', zh: '/vipZh', child: '/vipChild' },
   member: { mn: '/personal', zh: '/zhPersonal', child: '/Personal_child' },
   book: { mn: '/BookInfo', zh: '/zhBookInfo', child: '/PictureBooksDetails' },
   reader: { mn: '/LiteratureContent', zh: '/LiteratureContentZh' },

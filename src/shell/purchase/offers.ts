@@ -1,6 +1,7 @@
 import type { $t } from '@/core/language/messages'
-import type { Id } from '@/core/store/types'
+import type { Id, Lang } from '@/core/store/types'
 import type { Item } from './api'
+import { offered } from './offered'
 
 type Message = Parameters<typeof $t>[0]
 
@@ -22,7 +23,11 @@ export interface CarryParameters {
   Zisfree?: Id
 }
 
+type Called = 'A' | 'V' | 'P' | 'F' | 'AVL'
+
 interface Family {
+  /** What its texts speak of: audio, videos, paintings, files or audio-visual content. */
+  called: Called
   /** Category of the records of its presses. */
   type?: number
   /** Product codes. */
@@ -33,20 +38,22 @@ interface Family {
   inWork?: true
   /** The topic's order names the item as well. */
   topicNamesItem?: true
+  /** Stored the other way round: its work stands where the others have the item. */
+  turned?: true
 }
 
 export const families: Record<ItemFamily, Family> = {
-  intensiveReade: { type: 41, item: 19, reader: 21, topic: 20 },
-  intensiveSpeak: { type: 41, item: 5, reader: 10, topic: 6 },
-  Video: { type: 40, item: 3, topic: 4 },
-  Painting: { type: 63, item: 7, topic: 8 },
-  Song: { type: 18, item: 12, topic: 22 },
-  Baokan: { item: 17, topic: 30, inWork: true, topicNamesItem: true },
-  Bookmulu: { item: 13, topic: 26, inWork: true, topicNamesItem: true },
-  Qkmu: { item: 14, topic: 27, inWork: true, topicNamesItem: true },
-  Baokanmulu: { item: 15, topic: 28, inWork: true, topicNamesItem: true },
-  Luwen: { item: 16, topic: 29, topicNamesItem: true },
-  Audiovisual: { item: 33, topic: 34, topicNamesItem: true },
+  intensiveReade: { called: 'A', type: 41, item: 19, reader: 21, topic: 20 },
+  intensiveSpeak: { called: 'A', type: 41, item: 5, reader: 10, topic: 6 },
+  Video: { called: 'V', type: 40, item: 3, topic: 4 },
+  Painting: { called: 'P', type: 63, item: 7, topic: 8 },
+  Song: { called: 'A', type: 18, item: 12, topic: 22, turned: true },
+  Baokan: { called: 'F', item: 17, topic: 30, inWork: true, topicNamesItem: true },
+  Bookmulu: { called: 'F', item: 13, topic: 26, inWork: true, topicNamesItem: true },
+  Qkmu: { called: 'F', item: 14, topic: 27, inWork: true, topicNamesItem: true },
+  Baokanmulu: { called: 'F', item: 15, topic: 28, inWork: true, topicNamesItem: true },
+  Luwen: { called: 'F', item: 16, topic: 29, topicNamesItem: true },
+  Audiovisual: { called: 'AVL', item: 33, topic: 34, topicNamesItem: true },
 }
 
 export type OfferKind = 'item' | 'reader' | 'topic'
@@ -59,11 +66,10 @@ const priced = (flag: Id | undefined) => Number(flag) === 2
 
 /** What the reader may buy, and how each order names it. */
 export function offersOf(family: ItemFamily, { MainId = '', keyId, autorId, specialId = '', onefree, fIsfree, Zisfree }: CarryParameters): Offer[] {
-  const { item, reader, topic, inWork, topicNamesItem } = families[family]
+  const { item, reader, topic, inWork, topicNamesItem, turned } = families[family]
   const offers: Offer[] = []
   if (priced(onefree)) {
-    // Songs are stored the other way round.
-    offers.push(family === 'Song'
+    offers.push(turned
       ? { kind: 'item', productlx: item, book_id: MainId, ztable_id: keyId }
       : { kind: 'item', productlx: item, book_id: keyId, ztable_id: inWork ? MainId : '' })
   }
@@ -75,9 +81,36 @@ export function offersOf(family: ItemFamily, { MainId = '', keyId, autorId, spec
   return offers
 }
 
+export interface ForSale {
+  family: ItemFamily
+  id: Id
+  /** The work that it belongs to. */
+  work?: Id
+  /** The topic in which it was found. */
+  topic?: unknown
+  /** Whose recordings can be bought together. */
+  reader?: { reader_id?: Id, isfree?: Id }
+  /** What its record says of prices. */
+  prices: { isfree?: Id, ztisfree?: Id }
+  /** A film that is only heard. */
+  heard?: boolean
+}
+
+/** Offers a thing for sale, and what can be bought with it. */
+export function offer({ family, id, work = '', topic, reader, prices, heard }: ForSale, lang: Lang) {
+  const { called, turned } = families[family]
+  const [MainId, keyId] = turned ? [id, work] : [work, id]
+  offered.value = {
+    lang, ComponentType: family, AVPF: heard ? 'A' : called,
+    carryParameters: {
+      MainId, keyId, autorId: reader?.reader_id ?? 0, specialId: (topic || '') as Id, onefree: prices.isfree, fIsfree: reader?.isfree ?? 1, Zisfree: prices.ztisfree,
+    },
+  }
+}
+
 type Texts = Record<'heading' | OfferKind, { mn: Message, zh: string }>
 
-const texts: Record<string, Texts> = {
+const texts: Record<Called, Texts> = {
   A: {
     heading: { mn: 'm.audio_pur', zh: '此音频需要购买' },
     item: { mn: 'm.to_audio_pur', zh: '购买此音频' },
@@ -111,4 +144,4 @@ const texts: Record<string, Texts> = {
 }
 
 /** Whatever isn't known speaks of audio. */
-export const textsOf = (AVPF: string): Texts => texts[AVPF] ?? (texts.A as Texts)
+export const textsOf = (AVPF: string): Texts => (AVPF in texts ? texts[AVPF as Called] : texts.A)

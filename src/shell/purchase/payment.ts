@@ -1,19 +1,49 @@
 import { phone, type PaymentOutcome } from '@/platform'
-import { say, showToastMask } from '@/core/feedback'
+import { ask, covered, say } from '@/core/feedback'
 import { $t } from '@/core/language/messages'
 import type { Query } from '@/core/navigation/query'
-import { back, currentPath, push, replace } from '@/core/navigation/router'
+import { back, currentPath, push, replace, router } from '@/core/navigation/router'
 import { store } from '@/core/store'
 import { readText } from '@/core/store/storage'
 import type { Bilingual, Id } from '@/core/store/types'
-import { askPaid, confirmOrder, confirmRecharge, type PaymentData } from './api'
-import { content, screenOf, type Side } from './content'
+import { askPaid, askRecharged, confirmOrder, confirmRecharge, type PaymentData } from './api'
+import { content, screenOf, type Screen, type Side } from './content'
 import { announcePaid } from './paid'
 import { paidTexts, wayBack } from './wayBack'
 
-export const unpaidTexts: Record<Exclude<PaymentOutcome, 'paid'>, Bilingual> = {
-  failed: { mn: $t('m.payFile'), zh: '支付失败' },
-  cancelled: { mn: 'ᠮᠥᠩᠭᠥ ᠥᠭᠬᠦ\u202Fᠪᠡᠨ ᠪᠣᠯᠢᠪᠠ', zh: '支付已取消' },
+/** unknown: nobody could tell how the payment ended, and the reader knows where to look. */
+export type Outcome = PaymentOutcome | 'unknown'
+
+/** Where a purchase stands: how the back-end hears of its payment, and what the reader hears who hasn't paid. */
+interface Ledger {
+  confirm: (order_num: string) => Promise<unknown>
+  hasPaid: (order_num: string) => Promise<boolean>
+  screen: Screen
+  texts: Record<Exclude<Outcome, 'paid'>, Bilingual>
+}
+
+const failed = { mn: $t('m.payFile'), zh: '支付失败' }
+
+const orders: Ledger = {
+  confirm: confirmOrder,
+  hasPaid: askPaid,
+  screen: content.orders,
+  texts: {
+    failed,
+    cancelled: { mn: 'ᠮᠥᠩᠭᠥ ᠥᠭᠬᠦ\u202Fᠪᠡᠨ ᠪᠣᠯᠢᠪᠠ ᠂ ᠮᠢᠨᠦ ᠵᠠᠬᠢᠶᠠᠯᠠᠭ\u180Eᠠ\u202Fᠳᠤ ᠪᠠᠶᠢᠨ\u180Eᠠ', zh: '支付已取消，订单留在“我的订单”中' },
+    unknown: { mn: 'ᠮᠥᠩᠭᠥ ᠥᠭᠭᠦᠭᠰᠡᠨ\u202Fᠢ ᠪᠠᠲᠤᠯᠠᠭ\u180Eᠠ ᠦᠭᠡᠢ ᠪᠠᠶᠢᠨ\u180Eᠠ ᠂ ᠮᠢᠨᠦ ᠵᠠᠬᠢᠶᠠᠯᠠᠭ\u180Eᠠ\u202Fᠶᠢ ᠦᠵᠡᠭᠡᠷᠡᠢ', zh: '支付结果尚未确认，请稍后在“我的订单”中查看' },
+  },
+}
+
+const recharges: Ledger = {
+  confirm: confirmRecharge,
+  hasPaid: askRecharged,
+  screen: content.membership,
+  texts: {
+    failed,
+    cancelled: { mn: 'ᠮᠥᠩᠭᠥ ᠥᠭᠬᠦ\u202Fᠪᠡᠨ ᠪᠣᠯᠢᠪᠠ', zh: '支付已取消' },
+    unknown: { mn: 'ᠮᠥᠩᠭᠥ ᠥᠭᠭᠦᠭᠰᠡᠨ\u202Fᠢ ᠪᠠᠲᠤᠯᠠᠭ\u180Eᠠ ᠦᠭᠡᠢ ᠪᠠᠶᠢᠨ\u180Eᠠ ᠂ ᠭᠡᠰᠢᠭᠦᠨ\u202Fᠦ ᠲᠥᠪ\u202Fᠢ ᠦᠵᠡᠭᠡᠷᠡᠢ', zh: '支付结果尚未确认，请稍后在会员中心的充值记录中查看' },
+  },
 }
 
 /** Null until the reader has chosen a language. */
@@ -22,12 +52,17 @@ function side(): Side | null {
   return store.lang === 'zh' && store.mode_version === 'cld' ? 'child' : store.lang
 }
 
-/** Covers the screen until the answer is there. */
-export async function masked<Answer>(answer: Promise<Answer>): Promise<Answer> {
-  showToastMask(true)
-  const known = await answer
-  showToastMask(false)
-  return known
+/* One purchase at a time */
+
+let holder: object | null = null
+export const isHeld = () => holder !== null
+
+/** Keeps others from being begun. Yields what ends that. */
+export function hold() {
+  const mine = (holder = {})
+  return () => {
+    if (holder === mine) holder = null
+  }
 }
 
 async function findChannel() {
@@ -38,79 +73,85 @@ async function findChannel() {
 
 const pause = (ms: number) => new Promise<void>((done) => window.setTimeout(done, ms))
 
-/** What the payment service has this long for once the reader is back from it. */
-const patience = 5000
-
-/** Ends when the reader is back in the application and the payment service has kept silent: the back-end knows how the order stands. */
-function silent({ order_num }: PaymentData): { outcome: Promise<PaymentOutcome>, forget: () => void } {
+/** Ends when the reader has been back in the application for so long, and the payment service has said nothing. */
+function silence(ms = 5000) {
   let forget = () => {}
-  const outcome = new Promise<void>((back) => (forget = phone.on('resume', back)))
-    .then(() => pause(patience))
-    .then(() => askPaid(order_num))
-    .then((paid): PaymentOutcome => (paid ? 'paid' : 'failed'))
-  return { outcome, forget }
+  const over = new Promise<void>((back) => (forget = phone.on('resume', back))).then(() => pause(ms))
+  return { over, forget }
+}
+
+/** How long a confirmation is waited for: the back-end hears of the payment from the payment service as well. */
+const patience = 3000
+
+async function tellWhereToLook({ texts, screen }: Ledger) {
+  const looks = await ask(texts.unknown, { ok: { mn: 'ᠦᠵᠡᠬᠦ', zh: '去查看' }, cancel: { mn: 'ᠪᠤᠴᠠᠶ\u180Eᠠ', zh: '知道了' } })
+  if (looks) await push(screenOf(screen, side()))
 }
 
 /**
- * The confirmation is only waited for shortly: the back-end hears of the payment from the payment service as well.
- * Everyone hears of it when it is there, and at once where it takes longer.
+ * Pays through the phone. A "paid" counts whenever it comes: it is confirmed and told, and whatever is on show hears
+ * of it; `lead` takes those to the bought thing who are still where they bought it. While the phone keeps silent the
+ * back-end is asked, and others can be begun.
  */
-async function settle(confirmation: Promise<unknown>) {
-  let late = false
-  const confirmed = confirmation.then(() => late && announcePaid())
-  await masked(Promise.race([confirmed, pause(3000).then(() => (late = true))]))
-  announcePaid()
-}
+async function pay(data: PaymentData, ledger: Ledger, lead: (isConfirmed: unknown) => unknown): Promise<Outcome> {
+  const { order_num } = data
+  const place = router.currentRoute.value
+  const isThere = () => router.currentRoute.value === place
+  let isPaid = false
 
-/** Pays through the phone. Who didn't pay has been told so. */
-async function pay(data: PaymentData): Promise<PaymentOutcome> {
+  async function settle() {
+    isPaid = true
+    say(paidTexts)
+    const confirmation = ledger.confirm(order_num)
+    const known = Promise.race([confirmation, pause(patience).then(() => void confirmation.then(announcePaid))])
+    const isConfirmed = isThere() ? (await covered(() => known))[0] : await known
+    announcePaid()
+    if (isThere()) await lead(isConfirmed)
+  }
+
+  async function end(outcome: PaymentOutcome): Promise<PaymentOutcome> {
+    if (isPaid) return 'paid'
+    if (outcome === 'paid') await settle()
+    else say(ledger.texts[outcome], 2000)
+    return outcome
+  }
+
   await phone.ready
   const channel = await findChannel().catch((error: Error) => error)
   if (channel instanceof Error) {
     await phone.alert(`获取支付通道失败：${channel.message}`)
     return 'failed'
   }
-  const silence = silent(data)
-  const outcome = await Promise.race([channel.pay(data).catch((): PaymentOutcome => 'failed'), silence.outcome])
-  silence.forget()
-  say(outcome === 'paid' ? paidTexts : unpaidTexts[outcome])
-  return outcome
+  const answer = channel.pay(data).catch((): PaymentOutcome => 'failed')
+  const { over, forget } = silence()
+  const outcome = await Promise.race([answer, over])
+  forget()
+  if (outcome) return end(outcome)
+
+  holder = null
+  void answer.then(end)
+  await Promise.race([ledger.confirm(order_num), pause(patience)])
+  if (await ledger.hasPaid(order_num) || isPaid) return end('paid')
+  void tellWhereToLook(ledger)
+  return 'unknown'
 }
 
-/**
- * Pays digital content and leads back to it. Once it is paid, no answer of the confirmation changes the way:
- * the back-end hears of the payment from the payment service as well.
- */
-export async function numbrPayFunction(data: PaymentData, productlx: number, minutes: Id, returnQuery: string, literature: boolean | string = false) {
-  const outcome = await pay(data)
-  if (outcome !== 'paid') return outcome
-  await settle(confirmOrder(data.order_num))
-
+/** Pays digital content and leads back to it. */
+export function numbrPayFunction(data: PaymentData, productlx: number, minutes: Id, returnQuery: string, literature: boolean | string = false) {
   const query: Query = returnQuery ? JSON.parse(returnQuery) : {}
-  const marks = { ispayTure: true, timeStamp: String(Math.floor(Date.now() / 1000)) }
-  const { said, ms, to } = wayBack({ productlx, path: currentPath(), side: side(), literature: Boolean(literature), minutes, query, marks })
-  say(said, ms)
-  if (to === 'back') back()
-  // The screen that sold it doesn't stand behind itself on the way back.
-  else if (to) await (to.path === currentPath() ? replace(to) : push(to))
-  return outcome
+  return pay(data, orders, async () => {
+    const marks = { ispayTure: true, timeStamp: String(Math.floor(Date.now() / 1000)) }
+    const { said, ms, to } = wayBack({ productlx, path: currentPath(), side: side(), literature: Boolean(literature), minutes, query, marks })
+    say(said, ms)
+    if (to === 'back') back()
+    // The screen that sold it doesn't stand behind itself on the way back.
+    else if (to) await (to.path === currentPath() ? replace(to) : push(to))
+  })
 }
 
 /** Pays printed books and goods, and leads to the reader's orders. */
-export async function wechatPayFunction(data: PaymentData) {
-  const outcome = await pay(data)
-  if (outcome !== 'paid') return outcome
-  await settle(confirmOrder(data.order_num))
-  await replace(screenOf(content.orders, side()))
-  return outcome
-}
+export const wechatPayFunction = (data: PaymentData) => pay(data, orders, () => replace(screenOf(content.orders, side())))
 
 /** Pays a recharge. The screen stays; when the confirmation fails, the personal centre tells how things stand. */
-export async function payRecharge(data: PaymentData, lang?: string) {
-  const outcome = await pay(data)
-  if (outcome !== 'paid') return outcome
-  let confirmed = true
-  await settle(confirmRecharge(data.order_num).then((came) => (confirmed = came)))
-  if (!confirmed) await replace(screenOf(content.member, lang ? side() : null))
-  return outcome
-}
+export const payRecharge = (data: PaymentData, lang?: string) =>
+  pay(data, recharges, (isConfirmed) => isConfirmed === false && replace(screenOf(content.member, lang ? side() : null)))

@@ -74,10 +74,9 @@ const statuses: Record<OrderKind, [OrderStatus, Label][]> = {
   ],
 }
 
+/** Whether an order still waits for its payment. */
+export const isUnpaid = ({ status }: { status: Id }) => Number(status) === 2
+
 /** What an order list can be narrowed to. */
 export const orderStatuses = (kind: OrderKind, lang: Lang) =>
   statuses[kind].map(([status, label]) => ({ status, label: read(label, lang) }))
-
-/** Prices come in yuan; the payment and the submit bars count in fen. */
-export const toFen = (yuan: Id) => Math.round(Number(yuan) * 100)
-export const toYuan = (fen: number) => (fen / 100).toFixed(2)

@@ -8,7 +8,8 @@ import { confirmOrder, confirmRecharge, orderItem, orderRecharge, type PaymentDa
 import type { Side } from './content'
 import { offersOf, type CarryParameters, type ItemFamily } from './offers'
 import { placeOfLine } from './orderLines'
-import { productLabel, toFen } from './products'
+import { toFen } from './prices'
+import { productLabel } from './products'
 import { buyDigital, plusReady } from './purchase'
 import { wayBack } from './wayBack'
 
@@ -123,7 +124,7 @@ describe('a purchase', () => {
     expect(surfaces.timed.message).toBe('支付成功')
   })
 
-  test.each<[PaymentOutcome, string]>([['cancelled', '支付已取消'], ['failed', '支付失败']])('that is %s says so and stays', async (outcome, text) => {
+  test.each<[PaymentOutcome, string]>([['cancelled', '支付已取消，订单留在“我的订单”中'], ['failed', '支付失败']])('that is %s says so and stays', async (outcome, text) => {
     pay.mockResolvedValue(outcome)
     expect(await buyDigital({ productlx: 9, book_id: 7 })).toBe(outcome)
     expect(surfaces.timed.message).toBe(text)

@@ -1,47 +1,46 @@
-import type { PaymentOutcome } from '@/platform'
 import { failed, succeeded, textOf, type ClientReply, type Params } from '@/core/clients'
 import { asMember } from '@/core/entrance/members'
-import { say } from '@/core/feedback'
+import { covered, say } from '@/core/feedback'
+import { $t } from '@/core/language/messages'
 import type { Query } from '@/core/navigation/query'
 import { currentQuery } from '@/core/navigation/router'
 import { store } from '@/core/store'
 import type { Id } from '@/core/store/types'
 import { orderItem, orderRecharge, reopenOrder, type Item, type PaymentData } from './api'
-import { masked, numbrPayFunction, payRecharge, unpaidTexts } from './payment'
+import { hold, isHeld, numbrPayFunction, payRecharge, type Outcome } from './payment'
 
 export interface Purchase {
   /** Asks the back-end for an order that can be paid. */
   order: () => Promise<ClientReply<PaymentData>>
-  pay: (data: PaymentData) => Promise<PaymentOutcome>
+  pay: (data: PaymentData) => Promise<Outcome>
   /** The back-end's refusals of this order (400) are written for readers. */
   saysWhy?: boolean
 }
 
-let underWay = false
-
 function tellRefusal(reply: ClientReply, saysWhy: boolean) {
   const why = !failed(reply) && (saysWhy || reply.code === 300) ? textOf(reply.message, store.lang) : ''
-  say(why ? { mn: why, zh: why } : unpaidTexts.failed, 1000)
+  say(why ? { mn: why, zh: why } : { mn: $t('m.payFile'), zh: '支付失败' }, 1000)
 }
 
 /**
  * The one way to buy. Only members buy, and one thing at a time: until the first purchase has ended, another
- * press counts as cancelled.
+ * press counts as cancelled. Who turned away while the order was made doesn't go on to pay it.
  */
-export async function purchase({ order, pay, saysWhy = false }: Purchase): Promise<PaymentOutcome> {
-  if (underWay) {
+export async function purchase({ order, pay, saysWhy = false }: Purchase): Promise<Outcome> {
+  if (isHeld()) {
     say({ mn: 'ᠡᠮᠦᠨᠡᠬᠢ ᠬᠤᠳᠠᠯᠳᠤᠭ\u180Eᠠ ᠳᠠᠭᠤᠰᠤᠭ\u180Eᠠ ᠦᠭᠡᠢ ᠪᠠᠶᠢᠨ\u180Eᠠ ᠂ ᠪᠠᠭ\u180Eᠠ ᠬᠦᠯᠢᠶᠡᠭᠡᠷᠡᠢ', zh: '上一笔购买尚未完成，请稍候' })
     return 'cancelled'
   }
   if (!asMember(() => true)) return 'cancelled'
-  underWay = true
+  const end = hold()
   try {
-    const reply = await masked(order())
+    const [reply, here] = await covered(order)
+    if (!here) return 'cancelled'
     if (succeeded(reply) && reply.data) return await pay(reply.data)
     tellRefusal(reply, saysWhy)
     return 'failed'
   } finally {
-    underWay = false
+    end()
   }
 }
 

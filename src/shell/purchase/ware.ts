@@ -1,9 +1,9 @@
 import { succeeded } from '@/core/clients'
-import { say } from '@/core/feedback'
+import { covered, say } from '@/core/feedback'
 import { $t } from '@/core/language/messages'
 import type { Id } from '@/core/store/types'
-import { fillCart } from './api'
-import { masked } from './payment'
+import { isSame } from '../widgets/choices'
+import { askCart, fillCart } from './api'
 
 /** Printed books and goods that are sold by the piece. */
 export interface Ware {
@@ -16,8 +16,15 @@ export interface Ware {
   reserve?: number
 }
 
-/** So many copies lie in the cart from now on. */
+const isWare = (one: Ware, other: Ware) => (['book_id', 'productlx', 'library_id', 'purchase_batch_id'] as const).every((key) => isSame(one[key] ?? '', other[key] ?? ''))
+
+/** Adds copies to those that lie in the cart: the back-end is told how many there are from now on. */
 export async function putIntoCart(ware: Ware, num: number) {
-  const reply = await masked(fillCart(ware, num))
+  const [reply] = await covered(async () => {
+    const cart = await askCart({ library_id: ware.library_id ?? '' })
+    if (!succeeded(cart)) return cart
+    const there = (cart.data ?? []).find((line) => isWare(line, ware))
+    return fillCart(ware, num + (Number(there?.num) || 0))
+  })
   if (succeeded(reply)) say({ mn: $t('m.addSuees'), zh: '添加成功' }, 1000)
 }

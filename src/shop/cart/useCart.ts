@@ -1,13 +1,14 @@
 import { until } from '@vueuse/core'
-import { computed, reactive, ref, shallowRef, watch } from 'vue'
-import { memberId, succeeded } from '@/core/clients'
+import { computed, onBeforeUnmount, reactive, ref, shallowRef, watch } from 'vue'
+import { phone } from '@/platform'
+import { succeeded } from '@/core/clients'
 import { ask, covered, say } from '@/core/feedback'
 import { $t } from '@/core/language/messages'
 import type { Id } from '@/core/store/types'
 import { usePagedList } from '@/shell/list/usePagedList'
-import { fillCart, type OrderQuery } from '@/shell/purchase'
+import { askCart, fillCart, orderOf, type CartLine, type OrderQuery } from '@/shell/purchase'
 import { isSame } from '@/shell/widgets/choices'
-import { askCart, removeOrder, type CartLine } from '../api'
+import { removeOrder } from '../api'
 import { recorder } from '../record'
 import { sumOf } from '../sums'
 import { useShops } from '../useShops'
@@ -33,16 +34,20 @@ export function useCart() {
     pageSize: Infinity,
   })
   watch(picked, list.load)
+  // Another phone may have ordered from it meanwhile.
+  onBeforeUnmount(phone.on('resume', () => void (list.shown && list.refresh())))
 
   /* Choosing */
 
   /** By the numbers of the lines: a book and goods may share all others. */
   const ticked = ref<Id[]>([])
   const isTicked = ({ ddan_id }: Line) => ticked.value.some((id) => isSame(id, ddan_id))
-  const chosen = computed(() => list.rows.filter(isTicked))
+  const inStock = ({ reserve }: Line) => Number(reserve) >= 1
+  /** What has sold out since it was ticked is no longer ordered. */
+  const chosen = computed(() => list.rows.filter((line) => isTicked(line) && inStock(line)))
   /** Empty while lines of any shop can be chosen. */
   const shopNow = computed(() => chosen.value[0]?.library_id ?? shop.value)
-  const canTick = ({ reserve, library_id = '' }: Line) => Number(reserve) >= 1 && (!shopNow.value || isSame(shopNow.value, library_id))
+  const canTick = (line: Line) => inStock(line) && (!shopNow.value || isSame(shopNow.value, line.library_id ?? ''))
   const tickable = computed(() => (shopNow.value ? list.rows.filter(canTick) : []))
   const allTicked = computed(() => tickable.value.length > 0 && tickable.value.every(isTicked))
 
@@ -78,11 +83,7 @@ export function useCart() {
     const [, here] = saving.value ? await covered(() => until(saving).toBe(false)) : [null, true]
     const lines = chosen.value
     if (!here || !lines.length) return
-    order.value = {
-      isgwc: 2, isapp: 2, member_id: memberId(), library_id: shopNow.value || null,
-      book_id: lines.map(({ book_id }) => book_id), num: lines.map(({ num }) => num), purchase_batch_id: lines.map(({ purchase_batch_id }) => purchase_batch_id),
-      productlx: lines.map(({ productlx }) => productlx), ddan_id: lines.map(({ ddan_id }) => ddan_id),
-    }
+    order.value = orderOf.cart(shopNow.value, lines)
   }
   // What was ordered has left the cart.
   watch(order, (now) => now || void list.refresh())

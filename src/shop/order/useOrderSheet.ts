@@ -6,8 +6,8 @@ import { store } from '@/core/store'
 import type { Address } from '@/core/store/types'
 import { purchase, toFen, wechatPayFunction, type OrderQuery } from '@/shell/purchase'
 import { isSame } from '@/shell/widgets/choices'
-import { readAddresses } from '../addresses/address'
-import { askFreight, payOrder, startOrder, type StartedOrder } from '../api'
+import { readAddresses, whole } from '../addresses/address'
+import { askFreight, askOrder, payOrder, startOrder, type StartedOrder } from '../api'
 import { recorder } from '../record'
 
 const record = recorder(0)
@@ -22,9 +22,30 @@ export function useOrderSheet(query: OrderQuery, handedOver: () => void) {
 
   const ranOut = () => Date.now() > Date.parse((order.value?.activeendtime ?? '').replace(' ', 'T'))
 
+  /* Where it goes */
+
+  /** An order that waits for its payment keeps its address; a new one begins with the default. */
+  const isWaiting = query.isgwc === 3
+  const picked = shallowRef<Address | null>(null)
+  const address = computed(() => picked.value ?? (!isWaiting && store.Defaultaddress || null))
+  // Empty: there is no default; null: nobody has asked yet.
+  if (!isWaiting && store.Defaultaddress === null) void readAddresses()
+
+  async function findAddress() {
+    const [ordered, known] = await Promise.all([askOrder(query.ddan_id), readAddresses()])
+    if (!succeeded(ordered) || !ordered.data || !succeeded(known)) return
+    const place = whole({ address: '', ...ordered.data })
+    picked.value = known.data?.find((one) => whole(one) === place) ?? null
+  }
+
+  /** The picked one may have been changed or deleted since. */
+  function follow(known: Address[]) {
+    picked.value &&= known.find(({ address_id }) => isSame(address_id, picked.value?.address_id ?? '')) ?? null
+  }
+
   async function start() {
     phase.value = 'loading'
-    const [reply] = await covered(() => startOrder(query))
+    const [[reply]] = await covered(() => Promise.all([startOrder(query), isWaiting && findAddress()]))
     order.value = succeeded(reply) ? reply.data : null
     phase.value = order.value ? 'ready' : failed(reply) ? 'offline' : 'refused'
     refusal.value = 'message' in reply ? textOf(reply.message, store.lang) : ''
@@ -32,15 +53,6 @@ export function useOrderSheet(query: OrderQuery, handedOver: () => void) {
   void start()
 
   /* The address and its freight change together. */
-
-  const picked = shallowRef<Address | null>(null)
-  const address = computed(() => picked.value ?? (store.Defaultaddress || null))
-  // Empty: there is no default; null: nobody has asked yet.
-  if (store.Defaultaddress === null) void readAddresses()
-  /** The picked one may have been changed or deleted since. */
-  function follow(known: Address[]) {
-    picked.value &&= known.find(({ address_id }) => isSame(address_id, picked.value?.address_id ?? '')) ?? null
-  }
 
   /** In fen; null until it is known for this order and address. */
   const freight = ref<number | null>(null)

@@ -1,6 +1,6 @@
 import { onBeforeUnmount, reactive, ref, shallowRef, watch } from 'vue'
 import { phone } from '@/platform'
-import { appStatus, memberId, succeeded, type ClientReply } from '@/core/clients'
+import { appStatus, succeeded, type ClientReply } from '@/core/clients'
 import { ask, covered, say } from '@/core/feedback'
 import { $t } from '@/core/language/messages'
 import { push } from '@/core/navigation/router'
@@ -9,17 +9,14 @@ import { store } from '@/core/store'
 import type { Bilingual } from '@/core/store/types'
 import { isBackFrom } from '@/shell/detail/useDetailVisit'
 import { usePagedList } from '@/shell/list/usePagedList'
-import { onPaid, payExisting, type OrderKind, type OrderQuery, type OrderStatus } from '@/shell/purchase'
+import { onPaid, type OrderKind, type OrderStatus } from '@/shell/purchase'
 import { askOrders, confirmReceipt, removeOrder, type Order } from '../api'
 import { recorder } from '../record'
 import { useShops } from '../useShops'
-import { beginningOf, detailPaths, isGoods, type Act, type Side } from './rules'
+import { beginningOf, detailPaths, type Act, type Side } from './rules'
+import { usePaying } from './usePaying'
 
 const record = recorder(38)
-
-/** What an unpaid order of goods begins its payment with. */
-export const reopened = ({ ddan_id }: Order, library_id: OrderQuery['library_id']): OrderQuery =>
-  ({ isgwc: 3, isapp: 2, member_id: memberId(), library_id, book_id: [], num: [], purchase_batch_id: [], productlx: [], ddan_id })
 
 /** A member's orders: each visit begins anew, a return from an order finds everything as it was. */
 export function useOrders(side: Side) {
@@ -70,8 +67,8 @@ export function useOrders(side: Side) {
 
   /* What can be done with an order */
 
-  const order = shallowRef<OrderQuery | null>(null)
-  watch(order, (now) => now || void list.refresh())
+  const { sheet, pay } = usePaying()
+  watch(sheet, (now) => now || void list.refresh())
   const tracked = shallowRef<Order | null>(null)
 
   async function change(question: Bilingual, title: string, request: () => Promise<ClientReply>, said: Bilingual, confirmed = '') {
@@ -84,11 +81,7 @@ export function useOrders(side: Side) {
   }
 
   const does: Record<Act, (order: Order) => unknown> = {
-    pay(chosen) {
-      record(isGoods(chosen) ? '点击提交订单按钮' : '点击付款按钮', isGoods(chosen) ? undefined : chosen.ddan_id)
-      if (isGoods(chosen)) order.value = reopened(chosen, shop.value || null)
-      else void payExisting(chosen)
-    },
+    pay: (chosen) => pay(chosen, shop.value),
     remove({ ddan_id }) {
       record('点击删除按钮', ddan_id)
       return change({ mn: $t('m.sure_del'), zh: '您确定要删除这条数据吗？' }, '删除', () => removeOrder(ddan_id), { mn: $t('m.sccg'), zh: '删除成功' }, side === 'mn' ? '点击确认按钮' : '点击删除确认按钮')
@@ -105,5 +98,5 @@ export function useOrders(side: Side) {
 
   const open = ({ ddan_id }: Order) => push({ path: detailPaths[side], query: { id: ddan_id } })
 
-  return reactive({ list, kind, both, status, shops, picked, show, narrow, ofShop, order, tracked, does, open })
+  return reactive({ list, kind, both, status, shops, picked, show, narrow, ofShop, sheet, tracked, does, open })
 }

@@ -1,0 +1,132 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './support'
+import { onPhone } from './support/native'
+
+const member = { userInfoMemberId: { member_id: 501, login_id: 1 }, userInfos: { member_id: 501, nickname: '草原读者', is_vip: 1 }, uuid: 'reader-1', lang: 'zh' }
+const toast = (page: Page) => page.getByRole('status').filter({ visible: true })
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
+
+/** A phone that says how a payment ended only when it is told to. */
+async function payingPhone(page: Page) {
+  let end = () => {}
+  const ended = new Promise<void>((resolve) => (end = resolve))
+  const phone = await onPhone(page, { 'CapacitorWechat.sendPaymentRequest': () => ended })
+  const asked = () => phone.asked('CapacitorWechat.sendPaymentRequest')
+  return {
+    /** The phone reports the payment. */
+    reports: end,
+    /** The money arrives at the back-end. */
+    async moves() {
+      await expect.poll(() => asked().length).toBe(1)
+      await page.context().request.post('/backend/payment/notify', { data: { order_num: String(asked()[0]?.prepayId).slice(2) } })
+    },
+    /** The reader leaves WeChat for the application. */
+    async comesBack() {
+      await expect.poll(() => asked().length).toBe(1)
+      await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+    },
+  }
+}
+
+async function orderMembership(page: Page) {
+  await page.goto('/#/vipZh')
+  await page.getByRole('radio').nth(2).click()
+  await page.getByRole('checkbox').click()
+  await page.locator('.pay').click()
+}
+
+/** It is sold by itself, among the files of its issue. */
+const article = (page: Page) => page.locator('.file-select').getByRole('button', { name: '城里来信' })
+async function openArticle(page: Page) {
+  await page.goto('/#/zhPeriodicalInfo?id=24')
+  await press(page, 'PDF')
+  await article(page).click()
+}
+
+const question = (page: Page) => page.locator('.phone-dialog')
+
+test('a payment of which the phone says nothing is found where it stands', async ({ page, device }) => {
+  await device(member)
+  const phone = await payingPhone(page)
+  await orderMembership(page)
+  await phone.moves()
+  await phone.comesBack()
+  await expect(toast(page)).toHaveText('支付成功')
+  await expect(page.getByText('2027-12-')).toBeVisible()
+})
+
+test('an article that was paid in silence opens', async ({ page, device }) => {
+  await device(member)
+  const phone = await payingPhone(page)
+  await openArticle(page)
+  await phone.moves()
+  await phone.comesBack()
+  await expect(page).toHaveURL(/ispayTure/)
+  await press(page, 'PDF')
+  await article(page).click()
+  await expect(page).toHaveURL(/#\/zhPdfView/)
+})
+
+test('who comes back too early and pays then has paid, wherever they are by then', async ({ page, device }) => {
+  await device(member)
+  const phone = await payingPhone(page)
+  await orderMembership(page)
+  await phone.comesBack()
+  await expect(question(page)).toContainText('尚未确认')
+  await press(page, '知道了')
+  await page.goto('/#/zhPersonal')
+  await expect(page.getByLabel('VIP')).toHaveCount(0)
+  await phone.moves()
+  phone.reports()
+  await expect(toast(page)).toHaveText('支付成功')
+  await expect(page.getByLabel('VIP')).toBeVisible()
+  await expect(page).toHaveURL(/#\/zhPersonal/)
+})
+
+test('without a network on the way back nobody says that the payment failed', async ({ page, device, network }) => {
+  await device(member)
+  const phone = await payingPhone(page)
+  await openArticle(page)
+  await phone.moves()
+  await network('gone')
+  await phone.comesBack()
+  await expect(question(page)).toContainText('尚未确认')
+  await network('back')
+  await press(page, '去查看')
+  await expect(page.locator('.order-cell').first()).toBeVisible()
+})
+
+test('a file that comes when the reader has gone on opens over nothing', async ({ page, device, hold }) => {
+  await device(member)
+  await page.goto('/#/zhPeriodicalInfo?id=14')
+  const answer = await hold('api/web/v3/resources/resourcesdata')
+  await press(page, 'PDF')
+  await expect(page.getByRole('progressbar')).toBeVisible()
+  await page.goto('/#/zhPeriodicalInfo?id=24')
+  const heading = page.getByRole('heading', { level: 1 }).filter({ visible: true })
+  await expect(heading).toBeVisible()
+  const late = page.waitForResponse(/resourcesdata/)
+  answer()
+  await late
+  await expect(page.locator('.file-select')).toHaveCount(0)
+  await press(page, 'PDF')
+  await expect(page.locator('.file-select')).toBeVisible()
+})
+
+test('an order that waits for its payment keeps its address', async ({ page, device }) => {
+  await device(member)
+  await page.goto('/#/goodsDetailsZh?product_id=10&purchase_batch_id=9010&library_id=28')
+  await press(page, '立即购买')
+  await page.locator('.quantity .confirm').click()
+  const sheet = page.locator('.order-sheet')
+  await sheet.locator('.address').click()
+  await page.locator('.address-card', { hasText: '杭盖路' }).locator('.facts').click()
+  await expect(sheet.locator('.address')).toContainText('杭盖路')
+  await sheet.getByRole('button', { name: '提交订单' }).click()
+  await question(page).getByRole('button', { name: '取消', exact: true }).click()
+  await expect(toast(page)).toContainText('订单留在')
+
+  await page.goto('/#/myOrderZh')
+  await page.locator('.order-cell', { hasText: '待付款' }).first().getByRole('button', { name: '付款', exact: true }).click()
+  await expect(sheet.locator('.address')).toContainText('杭盖路')
+})
