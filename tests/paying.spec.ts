@@ -3,6 +3,8 @@ import { expect, test } from './support'
 import { onPhone } from './support/native'
 
 const member = { userInfoMemberId: { member_id: 501, login_id: 1 }, userInfos: { member_id: 501, nickname: '草原读者', is_vip: 1 }, uuid: 'reader-1', lang: 'zh' }
+test.use({ geolocation: { latitude: 40.84, longitude: 111.75 }, permissions: ['geolocation'] })
+
 const toast = (page: Page) => page.getByRole('status').filter({ visible: true })
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 

@@ -39,6 +39,8 @@ for (const { lang, goods, cart, orders, order, receive, received, waiting, cup, 
     }
     await page.goto(shopWindow(goods, 28))
     await put(cup, 1)
+    // One more is added to the two that lie there.
+    await put(cup, 0)
     await page.goto(shopWindow(goods, 31))
     await put(notebook, 0)
 
@@ -48,7 +50,7 @@ for (const { lang, goods, cart, orders, order, receive, received, waiting, cup, 
     await tick(cup).click()
     await expect(tick(notebook)).toBeDisabled()
     await expect(tick(all)).toBeChecked()
-    expect(await sum(page)).toBe(90)
+    expect(await sum(page)).toBe(135)
     await page.getByRole('button', { name: order }).click()
 
     // The first parcel: there is no address yet.
@@ -65,15 +67,15 @@ for (const { lang, goods, cart, orders, order, receive, received, waiting, cup, 
     await form.getByRole('textbox', { name: '电话' }).fill('13900000003')
     await form.getByRole('button', { name: '保存' }).click()
     await page.locator('.address-card', { hasText: '新华大街1号' }).locator('.facts').click()
-    await expect.poll(() => sum(page)).toBe(98)
+    await expect.poll(() => sum(page)).toBe(143)
     await page.locator('.order-sheet').getByRole('button', { name: order }).click()
-    expect(await pay(page, '支付')).toBe(98)
+    expect(await pay(page, '支付')).toBe(143)
 
     await expect(page).toHaveURL(new RegExp(`#${orders}$`))
     const cell = page.locator('.order-cell')
     await expect(cell).toHaveCount(1)
     await expect(cell).toContainText(waiting)
-    await expect(cell).toContainText('98.00')
+    await expect(cell).toContainText('143.00')
     await page.goto(`/#${cart}`)
     await expect(tick(notebook)).toBeEnabled()
     await expect(tick(cup)).toHaveCount(0)

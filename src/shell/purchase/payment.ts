@@ -24,7 +24,7 @@ interface Ledger {
 
 const failed = { mn: $t('m.payFile'), zh: '支付失败' }
 
-const orders: Ledger = {
+export const orders: Ledger = {
   confirm: confirmOrder,
   hasPaid: askPaid,
   screen: content.orders,
@@ -35,7 +35,7 @@ const orders: Ledger = {
   },
 }
 
-const recharges: Ledger = {
+export const recharges: Ledger = {
   confirm: confirmRecharge,
   hasPaid: askRecharged,
   screen: content.membership,

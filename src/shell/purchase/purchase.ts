@@ -1,32 +1,33 @@
 import { failed, succeeded, textOf, type ClientReply, type Params } from '@/core/clients'
 import { asMember } from '@/core/entrance/members'
 import { covered, say } from '@/core/feedback'
-import { $t } from '@/core/language/messages'
 import type { Query } from '@/core/navigation/query'
 import { currentQuery } from '@/core/navigation/router'
 import { store } from '@/core/store'
 import type { Id } from '@/core/store/types'
 import { orderItem, orderRecharge, reopenOrder, type Item, type PaymentData } from './api'
-import { hold, isHeld, numbrPayFunction, payRecharge, type Outcome } from './payment'
+import { hold, isHeld, numbrPayFunction, orders, payRecharge, recharges, type Outcome } from './payment'
 
 export interface Purchase {
   /** Asks the back-end for an order that can be paid. */
   order: () => Promise<ClientReply<PaymentData>>
   pay: (data: PaymentData) => Promise<Outcome>
+  /** Where it stands; among the orders, when nothing is said. */
+  ledger?: typeof orders
   /** The back-end's refusals of this order (400) are written for readers. */
   saysWhy?: boolean
 }
 
 function tellRefusal(reply: ClientReply, saysWhy: boolean) {
   const why = !failed(reply) && (saysWhy || reply.code === 300) ? textOf(reply.message, store.lang) : ''
-  say(why ? { mn: why, zh: why } : { mn: $t('m.payFile'), zh: '支付失败' }, 1000)
+  say(why ? { mn: why, zh: why } : orders.texts.failed, 1000)
 }
 
 /**
  * The one way to buy. Only members buy, and one thing at a time: until the first purchase has ended, another
  * press counts as cancelled. Who turned away while the order was made doesn't go on to pay it.
  */
-export async function purchase({ order, pay, saysWhy = false }: Purchase): Promise<Outcome> {
+export async function purchase({ order, pay, ledger = orders, saysWhy = false }: Purchase): Promise<Outcome> {
   if (isHeld()) {
     say({ mn: 'ᠡᠮᠦᠨᠡᠬᠢ ᠬᠤᠳᠠᠯᠳᠤᠭ\u180Eᠠ ᠳᠠᠭᠤᠰᠤᠭ\u180Eᠠ ᠦᠭᠡᠢ ᠪᠠᠶᠢᠨ\u180Eᠠ ᠂ ᠪᠠᠭ\u180Eᠠ ᠬᠦᠯᠢᠶᠡᠭᠡᠷᠡᠢ', zh: '上一笔购买尚未完成，请稍候' })
     return 'cancelled'
@@ -35,10 +36,13 @@ export async function purchase({ order, pay, saysWhy = false }: Purchase): Promi
   const end = hold()
   try {
     const [reply, here] = await covered(order)
-    if (!here) return 'cancelled'
-    if (succeeded(reply) && reply.data) return await pay(reply.data)
-    tellRefusal(reply, saysWhy)
-    return 'failed'
+    if (!succeeded(reply) || !reply.data) {
+      tellRefusal(reply, saysWhy)
+      return 'failed'
+    }
+    if (here) return await pay(reply.data)
+    say(ledger.texts.cancelled, 2000)
+    return 'cancelled'
   } finally {
     end()
   }
@@ -72,5 +76,6 @@ export const payExisting = ({ ddan_id }: { ddan_id: Id }) => purchase({
 /** Orders and pays a recharge, such as a membership. */
 export const plusReady = (recharge: Params & { lang?: string }) => purchase({
   order: () => orderRecharge(recharge),
+  ledger: recharges,
   pay: (data) => payRecharge(data, recharge.lang),
 })

@@ -41,10 +41,10 @@ export function useCart() {
 
   /** By the numbers of the lines: a book and goods may share all others. */
   const ticked = ref<Id[]>([])
-  const isTicked = ({ ddan_id }: Line) => ticked.value.some((id) => isSame(id, ddan_id))
   const inStock = ({ reserve }: Line) => Number(reserve) >= 1
-  /** What has sold out since it was ticked is no longer ordered. */
-  const chosen = computed(() => list.rows.filter((line) => isTicked(line) && inStock(line)))
+  /** What has sold out since is no longer chosen. */
+  const isTicked = (line: Line) => inStock(line) && ticked.value.some((id) => isSame(id, line.ddan_id))
+  const chosen = computed(() => list.rows.filter(isTicked))
   /** Empty while lines of any shop can be chosen. */
   const shopNow = computed(() => chosen.value[0]?.library_id ?? shop.value)
   const canTick = (line: Line) => inStock(line) && (!shopNow.value || isSame(shopNow.value, line.library_id ?? ''))
