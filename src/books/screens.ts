@@ -1,5 +1,4 @@
 import type { Screens } from '@/core/navigation/router'
-import type { KeptName } from '@/shell/frame/editions'
 import { given, named } from '@/shell/named'
 import type { BookListPath } from './lists/kinds'
 
@@ -22,7 +21,7 @@ const listNames = {
   '/BookMedListZh': 'bookShop_zh_name',
   '/ShoppingMall': 'bookShop_mn_name',
   '/ShoppingMallZh': 'bookShop_zh_name',
-} satisfies Record<BookListPath, KeptName>
+} satisfies Record<BookListPath, string>
 
 const lists: Screens = Object.fromEntries(Object.entries(listNames).map(([path, name]) =>
   [path, named(name, () => import('./lists/BookList.vue'), { path })]))

@@ -1,5 +1,4 @@
 import type { Screens } from '@/core/navigation/router'
-import type { KeptName } from '@/shell/frame/editions'
 import { given, named } from '@/shell/named'
 import type { SongListPath } from './songs/kinds'
 
@@ -27,7 +26,7 @@ const songLists = {
   '/UligerZh': 'zhcomposeName',
   '/ComposeSongsZh': 'zhcomposeName',
   '/AudioCard': 'audiocard_name',
-} satisfies Record<SongListPath, KeptName>
+} satisfies Record<SongListPath, string>
 
 export const screens: Screens = {
   ...Object.fromEntries(Object.entries(songLists).map(([path, name]) => [path, named(name, () => import('./songs/SongList.vue'), { path })])),

@@ -5,6 +5,8 @@ import { $httpsencrypt, appStatus, memberId, succeeded } from '../clients'
 import { showToastMask } from '../feedback'
 import { askStatus, bindLibrary, getIcon, paintStatusBar } from '../library/profile'
 import { readLinkQuery, type Query } from '../navigation/query'
+import { screenAt } from '../navigation/routes'
+import { isHome, things } from '../navigation/things'
 import { recordVisit } from '../reader/records'
 import { askAtOnce } from '../navigation/firstScreen'
 import { store } from '../store'
@@ -17,21 +19,6 @@ type Route = RouteLocationNormalized
 /** The query as the screens fill it; the router types texts only. */
 const argumentsOf = (route: Route): Query => route.query
 
-const homes = { mn: '/', zh: '/zh', child: '/child' }
-const readers = ['/PdfView', '/zhPdfView', '/h5Iframe', '/PdfViewChild', '/LiteratureContent', '/LiteratureContentZh']
-const silentReaders = ['/PdfView', '/zhPdfView', '/PdfViewChild']
-
-/** Open to everyone once the application is released. */
-const openPaths = [
-  '/login', '/Protocol1', '/', '/zh', '/BindMobileNumber', '/lang', '/child',
-  '/CompletePersonalInfoMn', '/CompletePersonalInfoZh', '/CompletePersonalInfoCld',
-]
-
-/** For members only while the application is in review. */
-const memberPaths = [
-  '/personal', '/New_comments', '/New_commentsZh', '/zhPersonal', '/ShoppingCartZh', '/ShoppingCart', '/Sound_zh', '/Sound', '/MagazineInfo',
-  '/BookInfo', '/zhBookInfo', '/zhPeriodicalInfo', '/zhClassicalList', '/ClassicalList', '/zhSublevel', '/Sublevel',
-]
 
 export interface Visitor {
   /** Language and edition are chosen. */
@@ -46,14 +33,15 @@ export type Decision = 'open' | 'choose' | 'login' | 'library' | 'status'
 export function decide(path: string, { settled, released, loggedIn }: Visitor): Decision {
   if (path === '/404') return 'open'
   if (!settled && path !== '/lang') return 'choose'
-  if (released) return loggedIn || openPaths.includes(path) ? 'library' : 'login'
-  return !loggedIn && memberPaths.includes(path) ? 'login' : 'status'
+  const { entry } = screenAt(path)
+  if (released) return loggedIn || entry === 'guest' ? 'library' : 'login'
+  return !loggedIn && entry === 'member' ? 'login' : 'status'
 }
 
 /** The home of the reader's edition, when another one was asked for. */
 export function homeInstead(path: string): string | null {
-  if (!Object.values(homes).includes(path)) return null
-  const home = store.mode_version === 'cld' ? homes.child : homes[store.lang]
+  if (!isHome(path)) return null
+  const home = store.mode_version === 'cld' ? things.home.child : things.home[store.lang]
   return home === path ? null : home
 }
 
@@ -98,8 +86,8 @@ function carryShareSource(to: Route, from: Route) {
 
 function takeMenuId(to: Route, from: Route) {
   const query = argumentsOf(to)
-  if (to.path === homes.mn || to.path === homes.zh) query.indexIds = '132'
-  else if (to.path === homes.child) query.indexIds = '270'
+  if (to.path === things.home.mn || to.path === things.home.zh) query.indexIds = '132'
+  else if (to.path === things.home.child) query.indexIds = '270'
   else query.indexIds ||= argumentsOf(from).indexIds
   if (!query.indexIds) delete query.indexIds
   visit.$menuId = String(query.indexIds ?? '')
@@ -108,7 +96,7 @@ function takeMenuId(to: Route, from: Route) {
 /** Mongolian tablets turn freely; phones and Chinese screens stay upright. */
 function holdOrientation(to: Route) {
   if (!phone.isReady) return
-  if (!isTablet() || store.lang === 'zh' || to.path === homes.zh || to.path === homes.child) phone.lockPortrait()
+  if (!isTablet() || store.lang === 'zh' || to.path === things.home.zh || to.path === things.home.child) phone.lockPortrait()
   else phone.unlockOrientation()
 }
 
@@ -131,9 +119,9 @@ function startVisit(to: Route, from: Route) {
   holdOrientation(to)
   measureTablet()
   store.SET_showSearchAll(false)
-  if (!readers.includes(to.path) && !readers.includes(from.path)) store.SET_shareCoent({})
+  if (!to.meta.reader && !from.meta.reader) store.SET_shareCoent({})
   void getIcon()
-  if (store.theme_color && !silentReaders.includes(to.path)) window.setTimeout(() => recordVisit(to, from), 300)
+  if (store.theme_color && !to.meta.silent) window.setTimeout(() => recordVisit(to, from), 300)
 }
 
 /** What the back-end says; the screen's files load meanwhile. Should they fail, the router tells. */

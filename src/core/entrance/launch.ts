@@ -1,20 +1,18 @@
 import { phone } from '@/platform'
 import { paintStatusBar } from '../library/profile'
 import { push, router } from '../navigation/router'
-import { isRoutePath } from '../navigation/routes'
+import { isRoutePath, screenAt } from '../navigation/routes'
 import { store } from '../store'
-import type { Edition, Lang } from '../store/types'
+import type { Mode, Lang } from '../store/types'
 
 const prefixLength = 12
-/** Logins, and what shows a page or a file by its address: that comes from the back-end alone. */
-const neverFromOutside = ['/login', '/BindMobileNumber', '/h5Iframe', '/PdfView', '/zhPdfView', '/PdfViewChild']
 
 export const langOf = (value: unknown): Lang | null => (value === 'mn' || value === 'zh' ? value : null)
-export const editionOf = (value: unknown): Edition | null => (value === 'gbt' || value === 'cld' ? value : null)
+export const editionOf = (value: unknown): Mode | null => (value === 'gbt' || value === 'cld' ? value : null)
 
 /** A screen that a link from outside may open. */
 export const isOpenToLinks = (path: unknown): path is string =>
-  typeof path === 'string' && isRoutePath(path) && !neverFromOutside.includes(path)
+  typeof path === 'string' && isRoutePath(path) && !screenAt(path).inside
 
 /** Language and edition as a link from outside asks for them; nothing but the known ones. */
 export function takeEdition({ lang, mode_version }: { lang?: unknown, mode_version?: unknown }) {

@@ -5,6 +5,7 @@ import { commonParams } from '../clients/common'
 import { isAndroid, isIos } from '@/platform/kind'
 import { $getParameter } from '../navigation/parameters'
 import { currentPath } from '../navigation/router'
+import { screenAt } from '../navigation/routes'
 import { $getNowTime } from '../language/text'
 import type { Query } from '../navigation/query'
 import { returnLentDevice } from './session'
@@ -53,31 +54,6 @@ function post(members: Params) {
   report('api/web/v1/book/userbehavior', { data: record })
 }
 
-/** Which query member names the item that a screen shows. */
-const itemKeys: Record<string, string[]> = {
-  content_id: ['/LiteratureContent', '/LiteratureContentZh'],
-  hospital_id: ['/hospitalDetails', '/hospitalDetailsZh'],
-  keshi_id: ['/KeshiDetails', '/KeshiDetailsZh'],
-  stem_id: ['/questionDetails', '/questionDetailsZh'],
-  product_id: ['/goodsDetails', '/goodsDetailsZh'],
-  match_id: ['/oldeventcatalog', '/oldeventcatalogZh'],
-  videos_id: ['/AudioReadDetails', '/AudioReadDetailsZh'],
-  directory_id: ['/PaperInfo', '/zhMagazineInfo'],
-  id: [
-    '/BookInfo', '/zhBookInfo', '/PictureBooksDetails', '/PeriodicalList', '/zhPeriodicalList', '/MagazineInfo', '/zhPeriodicalInfo',
-    '/AuthorDetailz', '/zhAuthorDetail', '/InforGloriousYears', '/InforGloriousYears_zh', '/GloriousMoment_list', '/GloriousMoment',
-    '/GloriousMoment_zh', '/Character', '/InforCharacter', '/InforCharacter_zh', '/Slogan', '/Slogan_zh', '/Sound', '/Sound_zh',
-    '/ListenFolkSong', '/ListenFolkSongZh', '/FolkIntroduction', '/FolkIntroductionZh', '/AudioCardDetails', '/VideoCardDetails',
-    '/NewspapersList', '/NewspapersListZh', '/NewspapersInfor', '/NewspapersInforZh', '/OrderDetails', '/OrderDetailsZh',
-    '/BookTopicsDetails', '/BookTopicsDetailsZh', '/doctorDetails', '/doctorDetailsZh', '/drugDetails', '/drugDetailsZh',
-    '/prescriptionDetails', '/prescriptionDetailsZh', '/DiseaseBankDetail', '/DiseaseBankDetailZh', '/SymptomLibraryDetails',
-    '/SymptomLibraryDetailsZh', '/TreatmentDetails', '/TreatmentDetailsZh', '/paperDetails', '/paperDetailsZh',
-    '/readbookactivityDetails', '/readbookactivityDetailsZh', '/articledeailmn', '/Zharticledeail', '/albumDetailsMn', '/albumDetailsZh',
-  ],
-}
-
-const itemKeyOf = new Map(Object.entries(itemKeys).flatMap(([key, paths]) => paths.map((path) => [path, key])))
-
 /** The text that a list of recitations is opened with. */
 export function materialOf(itemInfor: unknown): unknown {
   try {
@@ -90,7 +66,7 @@ export function materialOf(itemInfor: unknown): unknown {
 
 function itemOf(path: string, query: Query, left: Query): Params {
   if (path === '/Audition' || path === '/Audition_zh') return { book_id: materialOf(query.ItemInfor) }
-  const key = itemKeyOf.get(path)
+  const key = screenAt(path).item
   if (!key) return {}
   const item = { book_id: query[key] }
   if (['/BookInfo', '/zhBookInfo', '/PictureBooksDetails'].includes(path)) return { ...item, library_id: query.library_id ?? boundLibrary() }

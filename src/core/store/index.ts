@@ -2,7 +2,7 @@ import { createPinia, defineStore } from 'pinia'
 import { toRaw } from 'vue'
 import { readJson, readText, removeText, writeJson, writeText } from './storage'
 import type {
-  Address, AwardClass, BookSearchCondition, Edition, EditionOption, HomeActivity, HomeBook, Id, InterestGroup, InterestTags, Lang, LibraryProfile, MemberLogin,
+  Address, AwardClass, BookSearchCondition, EditionOption, HomeActivity, HomeBook, Id, InterestGroup, InterestTags, Lang, LibraryProfile, MemberLogin, Mode,
   MemberRecord, MenuItem, NowPlaying, PlayedByScreen, QuizActivity, RadioItem, RecommendedAudio, ShareContent, Slide, TextLeft, ThirdPartyTokens,
 } from './types'
 
@@ -61,7 +61,7 @@ const fields = {
   clientIp: memory<string | null>(null),
 
   lang: text<Lang>('lang', 'zh'),
-  mode_version: text<Edition | null>('mode_version', null),
+  mode_version: text<Mode | null>('mode_version', null),
   modeList: json<EditionOption[]>('modeList', []),
   fontSizePer: text<string>('fontSizePer', '62.5%'),
   ScreenStatus: memory<'portrait' | 'landscape'>('portrait'),

@@ -1,7 +1,10 @@
 /** What several rooms and the back-end mean by the same word. Names are the back-end's. */
 
 export type Lang = 'mn' | 'zh'
-export type Edition = 'gbt' | 'cld'
+/** The reader's choice: the usual application, or the one for children. */
+export type Mode = 'gbt' | 'cld'
+/** The editions by their screens; that for children is in Chinese. */
+export type Edition = Lang | 'child'
 export type Id = number | string
 
 /** A text of the back-end in both languages; some also have an English one. */
@@ -215,7 +218,7 @@ export interface LanguageOption {
 
 /** An edition that the library offers, with its languages. */
 export interface EditionOption {
-  id: Edition
+  id: Mode
   name: string
   dis?: boolean | number
   child: LanguageOption[]

@@ -2,7 +2,7 @@ import { $t } from '@/core/language/messages'
 import type { Query } from '@/core/navigation/query'
 import type { Place } from '@/core/navigation/router'
 import type { Id, Lang } from '@/core/store/types'
-import { content, type Screen } from '@/shell/purchase/content'
+import { things, type Thing } from '@/core/navigation/things'
 import { productLabel } from '@/shell/purchase/products'
 
 interface ContentKind {
@@ -11,7 +11,7 @@ interface ContentKind {
   /** Where orders call it otherwise, or don't know it. */
   label?: () => Record<Lang, string>
   /** None: there is nothing to open. */
-  screen?: Screen
+  screen?: Thing
   query?: (id: Id) => Query
 }
 
@@ -21,18 +21,18 @@ const ebook = (id: Id) => ({ id, library_lx: '1' })
 
 /** What an album can hold, and where each kind is opened. */
 export const lxnameList: ContentKind[] = [
-  { lx: 3, label: () => ({ mn: $t('m.order_video'), zh: '视频' }), screen: content.video, query: byId },
-  { lx: 5, screen: content.audioBook, query: listenBook },
+  { lx: 3, label: () => ({ mn: $t('m.order_video'), zh: '视频' }), screen: things.video, query: byId },
+  { lx: 5, screen: things.audioBook, query: listenBook },
   { lx: 7 },
-  { lx: 9, screen: content.book, query: ebook },
-  { lx: 11, screen: content.periodical, query: byId },
-  { lx: 12, screen: content.song, query: (id) => ({ id, ItemInfor: JSON.stringify({ song_base_id: id }) }) },
-  { lx: 13, screen: content.book, query: ebook },
-  { lx: 14, screen: content.periodical, query: byId },
-  { lx: 15, screen: content.newspaper, query: byId },
-  { lx: 16, screen: content.paper, query: (id) => ({ id, type: 4 }) },
-  { lx: 17, screen: content.newspaper, query: byId },
-  { lx: 19, screen: content.audioBook, query: listenBook },
+  { lx: 9, screen: things.book, query: ebook },
+  { lx: 11, screen: things.periodical, query: byId },
+  { lx: 12, screen: things.song, query: (id) => ({ id, ItemInfor: JSON.stringify({ song_base_id: id }) }) },
+  { lx: 13, screen: things.book, query: ebook },
+  { lx: 14, screen: things.periodical, query: byId },
+  { lx: 15, screen: things.newspaper, query: byId },
+  { lx: 16, screen: things.paper, query: (id) => ({ id, type: 4 }) },
+  { lx: 17, screen: things.newspaper, query: byId },
+  { lx: 19, screen: things.audioBook, query: listenBook },
   { lx: 32, label: () => ({ mn: $t('m.news_articles'), zh: '新闻/文章' }), screen: { mn: '/mtidingsdetail', zh: '/ztidingsdetail' }, query: byId },
 ]
 

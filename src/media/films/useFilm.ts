@@ -9,7 +9,7 @@ import type { Lang } from '@/core/store/types'
 import { useDetailVisit } from '@/shell/detail/useDetailVisit'
 import { player, type Track } from '@/shell/player'
 import { isLocked, offer } from '@/shell/purchase'
-import { content } from '@/shell/purchase/content'
+import { things } from '@/core/navigation/things'
 import { placeOf } from '../place'
 import { askFilm, type Film, type FilmKind, type Spoken } from './api'
 import { firstOf, kindsOf, versionOf } from './versions'
@@ -20,7 +20,7 @@ const kinds = { 3: { name: '视频播放', filetype: 'Video' }, 4: { name: '音�
 
 /** An item of the video database, as the reader wants to have it: to watch or to hear, in one of its languages. */
 export function useFilm(lang: Lang) {
-  const { mn, zh, child } = content.video
+  const { mn, zh, child } = things.video
   const path = store.mode_version === 'cld' ? { mn: child, zh: child } : { mn, zh }
 
   const detail = useDetailVisit<Film>({

@@ -3,7 +3,6 @@ import type { RoutePath } from '@/core/navigation/routes'
 import { pick, type Text } from '@/core/language/texts'
 import { $t } from '@/core/language/messages'
 import type { Bilingual, Id, Lang } from '@/core/store/types'
-import type { KeptName } from '@/shell/frame/editions'
 import type { BookCell } from '@/shell/widgets/bookCell'
 
 /** Where the rows come from: what the member collected, read, has borrowed, has reserved, and ever borrowed. */
@@ -21,7 +20,7 @@ export interface RecordList {
 
 const all: Kind[] = [1, 2, 3]
 
-export const recordLists: [path: RoutePath, name: KeptName, list: RecordList][] = [
+export const recordLists: [path: RoutePath, name: string, list: RecordList][] = [
   ['/CollectRecord', 'CollectRecordName', { lang: 'mn', source: 'collected', kinds: all }],
   ['/Collected', 'book_collected', { lang: 'mn', source: 'collected', kinds: [1] }],
   ['/Collected_Periodical', 'book_collected', { lang: 'mn', source: 'collected', kinds: [2] }],

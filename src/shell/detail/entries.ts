@@ -4,8 +4,9 @@ import { covered, say } from '@/core/feedback'
 import { $t } from '@/core/language/messages'
 import { askAddress } from '@/core/library/resources'
 import { push } from '@/core/navigation/router'
+import { screenOf, things } from '@/core/navigation/things'
 import { mayUseConnection } from '@/core/phone/connection'
-import type { Bilingual, Id, Lang } from '@/core/store/types'
+import type { Bilingual, Edition, Id } from '@/core/store/types'
 import { buyDigital, isLocked, type ItemFamily } from '../purchase'
 
 /** An entry of a catalogue: a chapter, an article, a paper. */
@@ -53,11 +54,6 @@ export interface EntryPlace {
   priceclassId?: unknown
 }
 
-type Edition = Lang | 'child'
-
-const fileReaders: Record<Edition, string> = { mn: '/PdfView', zh: '/zhPdfView', child: '/PdfViewChild' }
-const textReaders: Record<Edition, string> = { mn: '/LiteratureContent', zh: '/LiteratureContentZh', child: '/LiteratureContentZh' }
-
 /** What a press on an entry's or a page's file can do; null where there is nothing to open. */
 export function fileOf(sold: Pick<CatalogueEntry, 'isannx' | 'original' | 'ispay'> | null | undefined): 'owned' | 'locked' | null {
   if (!sold?.isannx) return null
@@ -70,7 +66,7 @@ export const nothing = { mn: $t('m.Nodata'), zh: '暂无数据' }
 /** Opens a document in the edition's reader, if the reader wants to load it over this connection. */
 export async function openDocument(edition: Edition, address: string, { reading, id, priceclassId }: { reading: string, id: unknown, priceclassId?: unknown }) {
   if (!address) return say(nothing)
-  if (await mayUseConnection()) await push({ path: fileReaders[edition], query: { url: address, type: reading, id, priceclass_id: priceclassId } })
+  if (await mayUseConnection()) await push({ path: screenOf(things.document, edition), query: { url: address, type: reading, id, priceclass_id: priceclassId } })
 }
 
 /** Asks for the file behind an entry, and opens it. `within` its text the back-end counts it apart. */
@@ -87,7 +83,7 @@ const askText = (type: EntryType, { directory_id, book_id }: CatalogueEntry, { i
 /** Opens an entry's text at a page of it. */
 export function openText(edition: Edition, type: EntryType, { original, isannx, isfree, directory_id, book_id }: CatalogueEntry, content_id: Id, { isshowpdf, libidarr }: EntryPlace) {
   return push({
-    path: textReaders[edition],
+    path: screenOf(things.reader, edition),
     query: { content_id, pdfurl: Boolean(original), isannx: Boolean(isannx), isfree, directory_id, type, ztable_id: book_id, isshowpdf, libidarr },
   })
 }

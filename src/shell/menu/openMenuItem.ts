@@ -3,10 +3,9 @@ import { asVip } from '@/core/entrance/members'
 import { $getRoutName } from '@/core/navigation/parameters'
 import { $goWurl } from '@/core/entrance/outside'
 import { push } from '@/core/navigation/router'
+import { screenOf, things } from '@/core/navigation/things'
 import { isOnline } from '@/core/phone/connection'
-import type { MenuItem } from '@/core/store/types'
-
-export type EditionId = 'mn' | 'zh' | 'child'
+import type { Edition, MenuItem } from '@/core/store/types'
 
 /** Where an entry stands decides who may open it. */
 export type MenuPlace = 'strip' | 'tile' | 'list' | 'sublevel' | 'childTile' | 'picture' | 'block'
@@ -31,15 +30,12 @@ const access: Record<MenuPlace, Access> = {
   block: { network: false, login: false, vip: () => false },
 }
 
-export const sublevels: Record<EditionId, string> = { mn: '/Sublevel', zh: '/zhSublevel', child: '/SublevelChild' }
-export const vipPages: Record<EditionId, string> = { mn: '/vip', zh: '/vipZh', child: '/vipChild' }
-
-function go(item: MenuItem, edition: EditionId, place: MenuPlace) {
+function go(item: MenuItem, edition: Edition, place: MenuPlace) {
   const { path, children, parameter, islink, istoxq, listnum } = item
   const names = { ShareTitle: item.name || '', indexIds: item.index_ids ?? '' }
   const pairs = parameter?.length ? { parameter: JSON.stringify(parameter) } : {}
   if (place !== 'strip' && children?.length) {
-    return push({ path: sublevels[edition], query: { parameter: JSON.stringify(parameter ?? []), classList: JSON.stringify(children), ...names } })
+    return push({ path: screenOf(things.sublevel, edition), query: { parameter: JSON.stringify(parameter ?? []), classList: JSON.stringify(children), ...names } })
   }
   if (!path) return
   if (Number(islink) !== 1) return $goWurl(path, item)
@@ -48,10 +44,10 @@ function go(item: MenuItem, edition: EditionId, place: MenuPlace) {
 }
 
 /** Opens what a menu entry leads to: a further level, a screen, an outside page. */
-export async function openMenuItem(item: MenuItem, edition: EditionId, place: MenuPlace) {
+export async function openMenuItem(item: MenuItem, edition: Edition, place: MenuPlace) {
   const { network, login, vip } = access[place]
   if (network && !isOnline()) return
   if (login && !memberId()) return push('/login')
   const open = () => go(item, edition, place)
-  await (vip() && Number(item.is_vip) === 2 ? asVip(vipPages[edition], open) : open())
+  await (vip() && Number(item.is_vip) === 2 ? asVip(screenOf(things.membership, edition), open) : open())
 }

@@ -4,7 +4,7 @@ import { askAddress, type ResourceRequest } from '@/core/library/resources'
 import type { Mark } from '@/core/reader/records'
 import type { Bilingual, Id, Lang, SoundKind } from '@/core/store/types'
 import { buyDigital, offer } from '../purchase'
-import { content, type Screen } from '../purchase/content'
+import { things, type Thing } from '@/core/navigation/things'
 import { recitationOrder, recitationTitle, singersOf, songTitle } from './recordings'
 
 type Texts = Partial<Bilingual> | null | undefined
@@ -45,7 +45,7 @@ export interface PlaylistEntry {
 export interface PlaylistKind {
   sound: SoundKind
   /** Where the bar leads back to. */
-  screen: Screen
+  screen: Thing
   id: (entry: PlaylistEntry) => Id
   name: (entry: PlaylistEntry, lang: Lang) => string
   /** How an entry is called in the list. */
@@ -57,7 +57,7 @@ export interface PlaylistKind {
 }
 
 /** The reader's own are told apart by their texts. */
-const recitations = (screen: Screen, name: string): PlaylistKind => ({
+const recitations = (screen: Thing, name: string): PlaylistKind => ({
   sound: 'recitation',
   screen,
   id: ({ work_id = '' }) => work_id,
@@ -71,7 +71,7 @@ const recitations = (screen: Screen, name: string): PlaylistKind => ({
 export const playlistKinds = {
   mg: {
     sound: 'song',
-    screen: content.song,
+    screen: things.song,
     id: ({ song_annex_id = '' }) => song_annex_id,
     name: songTitle,
     label: (entry, lang) => [singersOf(entry, lang) || inOrder(entry.authorlang, lang), $DeleteFileName(entry.filename ?? '')].filter(Boolean).join(' - '),
@@ -80,12 +80,12 @@ export const playlistKinds = {
     buy: ({ song_annex_id = '', song_base_id, ...prices }, lang, topic) => offer({ family: 'Song', id: song_annex_id, work: song_base_id, topic, prices }, lang),
   },
   zy: {
-    ...recitations(content.recitation, '点击试听中音频播放按钮'),
+    ...recitations(things.recitation, '点击试听中音频播放按钮'),
     label: ({ username, titlelang }, lang) => username || inOrder(titlelang, lang),
     counts: ({ work_id }) => ({ book_id: work_id, type: 53, mark: '试听中音频播放' }),
   },
-  drafts: recitations(content.drafts, '点击草稿箱中音频播放按钮'),
-  published: recitations(content.published, '点击已发布作品中音频播放按钮'),
+  drafts: recitations(things.drafts, '点击草稿箱中音频播放按钮'),
+  published: recitations(things.published, '点击已发布作品中音频播放按钮'),
 } satisfies Record<string, PlaylistKind>
 
 export const addressOf = ({ resource, id }: PlaylistKind, entry: PlaylistEntry, libidarr: unknown) =>

@@ -3,11 +3,10 @@ import { ask, covered, say } from '@/core/feedback'
 import { $t } from '@/core/language/messages'
 import type { Query } from '@/core/navigation/query'
 import { back, currentPath, push, replace, router } from '@/core/navigation/router'
-import { store } from '@/core/store'
 import { readText } from '@/core/store/storage'
 import type { Bilingual, Id } from '@/core/store/types'
 import { askPaid, askRecharged, confirmOrder, confirmRecharge, type PaymentData } from './api'
-import { content, screenOf, type Screen, type Side } from './content'
+import { editionNow, screenOf, things, type Thing } from '@/core/navigation/things'
 import { announcePaid } from './paid'
 import { paidTexts, wayBack } from './wayBack'
 
@@ -18,7 +17,7 @@ export type Outcome = PaymentOutcome | 'unknown'
 interface Ledger {
   confirm: (order_num: string) => Promise<unknown>
   hasPaid: (order_num: string) => Promise<boolean>
-  screen: Screen
+  screen: Thing
   texts: Record<Exclude<Outcome, 'paid'>, Bilingual>
 }
 
@@ -27,7 +26,7 @@ const failed = { mn: $t('m.payFile'), zh: '支付失败' }
 export const orders: Ledger = {
   confirm: confirmOrder,
   hasPaid: askPaid,
-  screen: content.orders,
+  screen: things.orders,
   texts: {
     failed,
     cancelled: { mn: 'ᠮᠥᠩᠭᠥ ᠥᠭᠬᠦ\u202Fᠪᠡᠨ ᠪᠣᠯᠢᠪᠠ ᠂ ᠮᠢᠨᠦ ᠵᠠᠬᠢᠶᠠᠯᠠᠭ\u180Eᠠ\u202Fᠳᠤ ᠪᠠᠶᠢᠨ\u180Eᠠ', zh: '支付已取消，订单留在“我的订单”中' },
@@ -38,7 +37,7 @@ export const orders: Ledger = {
 export const recharges: Ledger = {
   confirm: confirmRecharge,
   hasPaid: askRecharged,
-  screen: content.membership,
+  screen: things.membership,
   texts: {
     failed,
     cancelled: { mn: 'ᠮᠥᠩᠭᠥ ᠥᠭᠬᠦ\u202Fᠪᠡᠨ ᠪᠣᠯᠢᠪᠠ', zh: '支付已取消' },
@@ -47,10 +46,10 @@ export const recharges: Ledger = {
 }
 
 /** Null until the reader has chosen a language. */
-function side(): Side | null {
-  if (!readText('lang')) return null
-  return store.lang === 'zh' && store.mode_version === 'cld' ? 'child' : store.lang
-}
+const edition = () => (readText('lang') ? editionNow() : null)
+
+/** Without a language there is only the first screen. */
+const pathOf = (thing: Thing) => (edition() ? screenOf(thing) : '/')
 
 /* One purchase at a time */
 
@@ -85,7 +84,7 @@ const patience = 3000
 
 async function tellWhereToLook({ texts, screen }: Ledger) {
   const looks = await ask(texts.unknown, { ok: { mn: 'ᠦᠵᠡᠬᠦ', zh: '去查看' }, cancel: { mn: 'ᠪᠤᠴᠠᠶ\u180Eᠠ', zh: '知道了' } })
-  if (looks) await push(screenOf(screen, side()))
+  if (looks) await push(pathOf(screen))
 }
 
 /**
@@ -141,7 +140,7 @@ export function numbrPayFunction(data: PaymentData, productlx: number, minutes: 
   const query: Query = returnQuery ? JSON.parse(returnQuery) : {}
   return pay(data, orders, async () => {
     const marks = { ispayTure: true, timeStamp: String(Math.floor(Date.now() / 1000)) }
-    const { said, ms, to } = wayBack({ productlx, path: currentPath(), side: side(), literature: Boolean(literature), minutes, query, marks })
+    const { said, ms, to } = wayBack({ productlx, path: currentPath(), edition: edition(), literature: Boolean(literature), minutes, query, marks })
     say(said, ms)
     if (to === 'back') back()
     // The screen that sold it doesn't stand behind itself on the way back.
@@ -150,8 +149,8 @@ export function numbrPayFunction(data: PaymentData, productlx: number, minutes: 
 }
 
 /** Pays printed books and goods, and leads to the reader's orders. */
-export const wechatPayFunction = (data: PaymentData) => pay(data, orders, () => replace(screenOf(content.orders, side())))
+export const wechatPayFunction = (data: PaymentData) => pay(data, orders, () => replace(pathOf(things.orders)))
 
 /** Pays a recharge. The screen stays; when the confirmation fails, the personal centre tells how things stand. */
 export const payRecharge = (data: PaymentData, lang?: string) =>
-  pay(data, recharges, (isConfirmed) => isConfirmed === false && replace(screenOf(content.member, lang ? side() : null)))
+  pay(data, recharges, (isConfirmed) => isConfirmed === false && replace(lang ? pathOf(things.member) : '/'))

@@ -5,7 +5,7 @@ import { surfaces } from '@/core/feedback/state'
 import { completeRoutes, currentPath, currentQuery, installRoutes, push, router } from '@/core/navigation/router'
 import { store } from '@/core/store'
 import { confirmOrder, confirmRecharge, orderItem, orderRecharge, type PaymentData } from './api'
-import type { Side } from './content'
+import type { Edition } from '@/core/store/types'
 import { offersOf, type CarryParameters, type ItemFamily } from './offers'
 import { placeOfLine } from './orderLines'
 import { toFen } from './prices'
@@ -19,10 +19,10 @@ vi.mock('@/core/reader/session', async (original) => ({ ...await original<object
 describe('the way back after a payment', () => {
   const query = { id: 7 }
   const marks = { ispayTure: true, timeStamp: '1' }
-  const paid = (productlx: number, path: string, side: Side | null, literature = false) =>
-    wayBack({ productlx, path, side, literature, minutes: 90, query, marks })
+  const paid = (productlx: number, path: string, edition: Edition | null, literature = false) =>
+    wayBack({ productlx, path, edition, literature, minutes: 90, query, marks })
 
-  test.each<[number, string, Side | null, string | null]>([
+  test.each<[number, string, Edition | null, string | null]>([
     [5, '/AudioReadDetails', 'mn', '/AudioReadDetails'],
     [5, '/BookInfo', 'mn', '/BookInfo'],
     [19, '/PictureBooksDetails', 'child', '/PictureBooksDetails'],
@@ -41,8 +41,8 @@ describe('the way back after a payment', () => {
     [33, '/albumDetailsZh', 'zh', '/albumDetailsZh'],
     [33, '/AlbumZh', 'zh', null],
     [34, '/AlbumZh', 'zh', '/albumDetailsZh'],
-  ])('%i on %s (%s): %s', (productlx, path, side, target) => {
-    expect(paid(productlx, path, side).to).toEqual(target && { path: target, query: { ...query, ...marks } })
+  ])('%i on %s (%s): %s', (productlx, path, edition, target) => {
+    expect(paid(productlx, path, edition).to).toEqual(target && { path: target, query: { ...query, ...marks } })
   })
 
   test('the ways of their own', () => {
@@ -55,7 +55,7 @@ describe('the way back after a payment', () => {
   })
 })
 
-test.each<[number, Side, string | null, object?]>([
+test.each<[number, Edition, string | null, object?]>([
   [1, 'zh', '/zhBookInfo', { id: 11, purchase_batch_id: 2, library_id: 3 }],
   [1, 'child', '/PictureBooksDetails', { id: 11, library_id: '28', library_lx: 4 }],
   [2, 'child', null],
@@ -65,9 +65,9 @@ test.each<[number, Side, string | null, object?]>([
   [13, 'mn', '/BookInfo', { id: 99, library_id: '', library_lx: '' }],
   [16, 'zh', '/paperDetailsZh', { id: 11, type: 4 }],
   [21, 'zh', null],
-])('an order line of code %i opens for %s: %s', (productlx, side, path, query) => {
+])('an order line of code %i opens for %s: %s', (productlx, edition, path, query) => {
   const line = { productlx, book_id: 11, purchase_batch_id: 2, library_id: 3 }
-  expect(placeOfLine(side, line, { ztable_id: 99 })).toEqual(path && { path, query })
+  expect(placeOfLine(edition, line, { ztable_id: 99 })).toEqual(path && { path, query })
 })
 
 const all: CarryParameters = { MainId: 'work', keyId: 'item', autorId: 'reader', specialId: 'topic', onefree: '2', fIsfree: 2, Zisfree: 2 }

@@ -1,14 +1,14 @@
 import type { Query } from '@/core/navigation/query'
 import type { Place } from '@/core/navigation/router'
-import type { Bilingual, Id } from '@/core/store/types'
-import { content, screenOf, type Screen, type Side } from './content'
+import type { Bilingual, Edition, Id } from '@/core/store/types'
+import { things, screenOf, type Thing } from '@/core/navigation/things'
 
 export interface Paid {
   productlx: number
   /** The screen on show when the payment was confirmed. */
   path: string
   /** Null while no language is chosen. */
-  side: Side | null
+  edition: Edition | null
   /** Bought inside the literature reader. */
   literature: boolean
   /** How much of a video topic may be watched. */
@@ -22,7 +22,7 @@ interface Rule {
   codes: number[]
   /** Without it the rule holds everywhere. */
   when?: (paid: Paid, rule: Rule) => boolean
-  to: Screen | 'back'
+  to: Thing | 'back'
   ms: number
   /** Without it the screen opens as it was, marked. */
   query?: (paid: Paid) => Query
@@ -35,10 +35,10 @@ const awayFromHome: Rule['when'] = ({ path }) => !['/', '/zh', '/child'].include
 
 /** The first rule that holds is taken. */
 const rules: Rule[] = [
-  { codes: [5, 6, 10, 19, 20, 21], when: here, to: content.audioBook, ms: 2000 },
-  { codes: [7, 8], to: content.paintings, ms: 2000 },
+  { codes: [5, 6, 10, 19, 20, 21], when: here, to: things.audioBook, ms: 2000 },
+  { codes: [7, 8], to: things.paintings, ms: 2000 },
   {
-    codes: [3], to: content.video, ms: 2000,
+    codes: [3], to: things.video, ms: 2000,
     said: () => ({
       mn: 'ᠲᠠ ᠨᠢᠭᠡᠨᠲᠡ ᠮᠥᠩᠭᠦ ᠲᠥᠯᠥᠪᠡ ᠂ ᠪᠤᠰᠤᠳ ᠬᠣᠶᠠᠷ ᠬᠡᠯᠡᠨ\u202Fᠦ ᠮᠠᠲ\u180Bᠧᠷᠢᠶᠠᠯ\u202Fᠢ ᠲᠥᠯᠥᠪᠦᠷᠢ ᠦᠭᠡᠢ\u202Fᠪᠡᠷ ᠦᠵᠡᠵᠦ ᠪᠣᠯᠤᠨ\u180Eᠠ',
       zh: '购买成功，恭喜免费获得其余两个语种内容',
@@ -46,7 +46,7 @@ const rules: Rule[] = [
     }),
   },
   {
-    codes: [4], to: content.video, ms: 2000,
+    codes: [4], to: things.video, ms: 2000,
     said: (minutes) => ({
       mn: `ᠲᠤᠰᠬᠠᠢ ᠰᠡᠳᠦᠪᠲᠦ ᠸᠢᠳᠢᠣ\u180B\u202Fᠶᠢ ᠬᠤᠳᠠᠯᠳᠤᠨ ᠠᠪᠴᠠᠢ ᠂ ᠲᠠ${minutes}ᠮᠢᠨᠦ\u180Bᠲ\u202Fᠦᠨ ᠸᠢᠳᠢᠣ\u180B\u202Fᠶᠢ ᠦᠵᠡᠵᠦ ᠪᠣᠯᠬᠤ ᠪᠣᠯᠤᠭᠰᠠᠨ\u202Fᠳᠦ ᠪᠠᠶᠠᠷ ᠬᠦᠷᠭᠡᠵᠦ ᠪᠠᠶᠢᠨ\u180Eᠠ`,
       zh: `专题购买成功，恭喜获得${minutes}分钟内容`,
@@ -54,34 +54,35 @@ const rules: Rule[] = [
     }),
   },
   {
-    codes: [13, 14], when: ({ literature }) => literature, to: content.reader, ms: 2000,
+    codes: [13, 14], when: ({ literature }) => literature, to: things.reader, ms: 2000,
     query: ({ query, marks }) => ({ ...query, ...marks, pdfurl: true }),
   },
-  { codes: [9, 24, 5, 6, 10, 19, 20, 21, 13], when: here, to: content.book, ms: 2000 },
-  { codes: [11, 25, 14], when: here, to: content.periodical, ms: 1500 },
-  { codes: [14], when: here, to: content.periodicalEntry, ms: 1500 },
-  { codes: [12, 22], when: awayFromHome, to: content.song, ms: 1500 },
-  { codes: [13, 14, 15, 16, 26, 27, 28, 29], when: here, to: content.paper, ms: 1500 },
+  { codes: [9, 24, 5, 6, 10, 19, 20, 21, 13], when: here, to: things.book, ms: 2000 },
+  { codes: [11, 25, 14], when: here, to: things.periodical, ms: 1500 },
+  { codes: [14], when: here, to: things.periodicalEntry, ms: 1500 },
+  { codes: [12, 22], when: awayFromHome, to: things.song, ms: 1500 },
+  { codes: [13, 14, 15, 16, 26, 27, 28, 29], when: here, to: things.paper, ms: 1500 },
   { codes: [16, 29], to: 'back', ms: 1500 },
-  { codes: [15, 17, 30], when: here, to: content.newspaper, ms: 1500 },
-  { codes: [0, 19, 5, 12], when: here, to: content.home, ms: 1500, query: ({ marks }) => marks },
-  { codes: [0], when: here, to: content.recitation, ms: 1500 },
-  { codes: [0], to: content.orders, ms: 1500, query: () => ({ ispay: 'true' }) },
-  { codes: [33], when: here, to: content.album, ms: 2000 },
-  { codes: [34], to: content.album, ms: 2000 },
+  { codes: [15, 17, 30], when: here, to: things.newspaper, ms: 1500 },
+  // The children's home stays as it is.
+  { codes: [0, 19, 5, 12], when: here, to: { mn: '/', zh: '/zh' }, ms: 1500, query: ({ marks }) => marks },
+  { codes: [0], when: here, to: things.recitation, ms: 1500 },
+  { codes: [0], to: things.orders, ms: 1500, query: () => ({ ispay: 'true' }) },
+  { codes: [33], when: here, to: things.album, ms: 2000 },
+  { codes: [34], to: things.album, ms: 2000 },
 ]
 
 export const paidTexts = { mn: 'ᠮᠥᠩᠭᠥ\u202Fᠪᠡᠨ ᠠᠮᠵᠢᠯᠲᠠ ᠥᠭᠴᠡᠢ', zh: '支付成功' }
 
 /** What the reader is told after a payment for digital content, and where it leads; null stays on the screen. */
 export function wayBack(paid: Paid): { said: Bilingual, ms: number, to: Place | 'back' | null } {
-  const { productlx, side, minutes, query, marks } = paid
+  const { productlx, edition, minutes, query, marks } = paid
   const rule = rules.find((one) => one.codes.includes(productlx) && (one.when?.(paid, one) ?? true))
   if (!rule) return { said: paidTexts, ms: 1500, to: null }
 
   const { to, ms } = rule
   const said = rule.said?.(minutes) ?? { ...paidTexts, unchosen: paidTexts.zh }
-  if (!side) return { said: { mn: said.unchosen, zh: said.unchosen }, ms, to: { path: '/' } }
+  if (!edition) return { said: { mn: said.unchosen, zh: said.unchosen }, ms, to: { path: '/' } }
   if (to === 'back') return { said, ms, to }
-  return { said, ms, to: { path: screenOf(to, side), query: rule.query?.(paid) ?? { ...query, ...marks } } }
+  return { said, ms, to: { path: screenOf(to, edition), query: rule.query?.(paid) ?? { ...query, ...marks } } }
 }

@@ -1,11 +1,8 @@
 import { $t } from '@/core/language/messages'
-import type { Bilingual, Id } from '@/core/store/types'
+import type { Bilingual, Edition, Id } from '@/core/store/types'
 import { productLabel, type OrderKind } from '@/shell/purchase/products'
 
-/** The lists of orders of the editions, and what an order allows. */
-export type Side = 'mn' | 'zh' | 'child'
-
-export const detailPaths: Record<Side, string> = { mn: '/OrderDetails', zh: '/OrderDetailsZh', child: '/OrderDetailsChild' }
+/* The lists of orders of the editions, and what an order allows. */
 
 interface Beginning {
   /** Empty: both, one among the other. */
@@ -14,9 +11,9 @@ interface Beginning {
   both: boolean
 }
 
-export function beginningOf(side: Side, released: boolean): Beginning {
-  if (side === 'child') return { kind: 2, both: false }
-  return { kind: side === 'mn' && !released ? '' : 1, both: released }
+export function beginningOf(edition: Edition, released: boolean): Beginning {
+  if (edition === 'child') return { kind: 2, both: false }
+  return { kind: edition === 'mn' && !released ? '' : 1, both: released }
 }
 
 interface Known {

@@ -5,21 +5,22 @@ import { ask, covered, say } from '@/core/feedback'
 import { $t } from '@/core/language/messages'
 import { push } from '@/core/navigation/router'
 import { useScreen } from '@/core/navigation/screen'
+import { screenOf, things } from '@/core/navigation/things'
 import { store } from '@/core/store'
-import type { Bilingual } from '@/core/store/types'
+import type { Bilingual, Edition } from '@/core/store/types'
 import { isBackFrom } from '@/shell/detail/useDetailVisit'
 import { usePagedList } from '@/shell/list/usePagedList'
 import { onPaid, type OrderKind, type OrderStatus } from '@/shell/purchase'
 import { askOrders, confirmReceipt, removeOrder, type Order } from '../api'
 import { recorder } from '../record'
 import { useShops } from '../useShops'
-import { beginningOf, detailPaths, type Act, type Side } from './rules'
+import { beginningOf, type Act } from './rules'
 import { usePaying } from './usePaying'
 
 const record = recorder(38)
 
 /** A member's orders: each visit begins anew, a return from an order finds everything as it was. */
-export function useOrders(side: Side) {
+export function useOrders(edition: Edition) {
   const { shown } = useScreen()
   const { shops, picked, shop, load: loadShops } = useShops()
   const kind = ref<OrderKind | ''>('')
@@ -28,14 +29,14 @@ export function useOrders(side: Side) {
   const visits = ref(0)
 
   function begin() {
-    const beginning = beginningOf(side, appStatus() === '2')
+    const beginning = beginningOf(edition, appStatus() === '2')
     kind.value = beginning.kind
     both.value = beginning.both
     status.value = ''
     picked.value = ''
   }
   watch(shown, (isShown) => {
-    if (!isShown || (visits.value && isBackFrom([detailPaths[side]]))) return
+    if (!isShown || (visits.value && isBackFrom([screenOf(things.order, edition)]))) return
     begin()
     visits.value += 1
   }, { flush: 'sync' })
@@ -49,7 +50,7 @@ export function useOrders(side: Side) {
     entry: () => visits.value,
   })
   onPaid(list.refresh)
-  if (side === 'mn') onBeforeUnmount(phone.on('resume', () => void list.refresh()))
+  if (edition === 'mn') onBeforeUnmount(phone.on('resume', () => void list.refresh()))
 
   function show(next: OrderKind) {
     kind.value = next
@@ -84,7 +85,7 @@ export function useOrders(side: Side) {
     pay: (chosen) => pay(chosen, shop.value),
     remove({ ddan_id }) {
       record('点击删除按钮', ddan_id)
-      return change({ mn: $t('m.sure_del'), zh: '您确定要删除这条数据吗？' }, '删除', () => removeOrder(ddan_id), { mn: $t('m.sccg'), zh: '删除成功' }, side === 'mn' ? '点击确认按钮' : '点击删除确认按钮')
+      return change({ mn: $t('m.sure_del'), zh: '您确定要删除这条数据吗？' }, '删除', () => removeOrder(ddan_id), { mn: $t('m.sccg'), zh: '删除成功' }, edition === 'mn' ? '点击确认按钮' : '点击删除确认按钮')
     },
     receive({ ddan_id }) {
       record('点击确认收货按钮', ddan_id)
@@ -96,7 +97,7 @@ export function useOrders(side: Side) {
     },
   }
 
-  const open = ({ ddan_id }: Order) => push({ path: detailPaths[side], query: { id: ddan_id } })
+  const open = ({ ddan_id }: Order) => push({ path: screenOf(things.order, edition), query: { id: ddan_id } })
 
   return reactive({ list, kind, both, status, shops, picked, show, narrow, ofShop, sheet, tracked, does, open })
 }

@@ -1,20 +1,20 @@
 import type { Place } from '@/core/navigation/router'
 import type { Bilingual, Lang } from '@/core/store/types'
-import { content, type Screen } from '@/shell/purchase/content'
+import { things, type Thing } from '@/core/navigation/things'
 import type { Related } from './api'
 
 interface Source {
   tag: Pick<Bilingual, 'mn' | 'zh'>
-  screen: Screen
+  screen: Thing
   /** What its screen calls the id. */
   key?: string
 }
 
 /** Where keywords stand, by the number that the back-end gives each kind. */
 const sources: Record<string, Source> = {
-  1: { tag: { mn: '(ᠨᠣᠮ)', zh: '(书)' }, screen: content.book },
+  1: { tag: { mn: '(ᠨᠣᠮ)', zh: '(书)' }, screen: things.book },
   2: { tag: { mn: '(ᠮᠡᠳᠡᠯᠭᠡ\u202Fᠶᠢᠨ ᠬᠥᠮᠥᠷᠭᠡ)', zh: '(知识库)' }, screen: { mn: '/questionDetails', zh: '/questionDetailsZh' }, key: 'stem_id' },
-  3: { tag: { mn: '(ᠠᠷᠠᠳ\u202Fᠤᠨ ᠳᠠᠭᠤᠤ)', zh: '(民歌)' }, screen: content.song },
+  3: { tag: { mn: '(ᠠᠷᠠᠳ\u202Fᠤᠨ ᠳᠠᠭᠤᠤ)', zh: '(民歌)' }, screen: things.song },
   4: { tag: { mn: '(ᠡᠮ)', zh: '(药)' }, screen: { mn: '/drugDetails', zh: '/drugDetailsZh' } },
 }
 
