@@ -20,6 +20,6 @@ export function openList(lang: Lang, from: { path: string, query: unknown }, lib
   const { own, listening, books } = lists[lang]
   const libraries = from.path === listening ? [{ key: 'libidarr', val: libidarr }] : []
   const parameter = JSON.stringify([...libraries, ...narrowed(from.query, key, val)])
-  store.SET_fromqueryInforZh(parameter)
+  store.fromqueryInforZh = parameter
   return push({ path: [...own, listening].includes(from.path) ? from.path : books, query: { parameter } })
 }

@@ -112,13 +112,13 @@ function startVisit(to: Route, from: Route) {
   // What the last screen still waits for covers nothing here.
   turnAway()
   showToastMask(false)
-  store.SET_showRightTopMenu(false)
+  store.showRightTopMenu = false
   void paintStatusBar()
   takeMenuId(to, from)
   Object.assign(visit, { mmm: 0, Dlpd: 0, accumulation: 0, ToastMask: 0, $shareImg: '', $exitTime: 0, ...readDevice() })
   holdOrientation(to)
   measureTablet()
-  store.SET_showSearchAll(false)
+  store.showSearchAll = false
   if (!to.meta.reader && !from.meta.reader) store.SET_shareCoent({})
   void getIcon()
   if (store.theme_color && !to.meta.silent) window.setTimeout(() => recordVisit(to, from), 300)

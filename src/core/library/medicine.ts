@@ -9,5 +9,5 @@ async function load(path: string): Promise<Rows> {
 }
 
 /** The choice lists of the medicine searches; screens of several rooms read them. */
-export const getHospitalList = async () => store.SET_HOSPITAL(await load('api/web/v3/hospital/index'))
-export const getSymptomList = async () => store.SET_SYMPTOMLIST(await load('api/web/v3/symptoms/index'))
+export const getHospitalList = async () => (store.hospitalList = await load('api/web/v3/hospital/index'))
+export const getSymptomList = async () => (store.symptomList = await load('api/web/v3/symptoms/index'))

@@ -26,7 +26,7 @@ const forgetPosition = () => writeText('latlonTime', '', sessionStorage)
 function keepPosition({ latitude, longitude }: Coordinates): string {
   const latlon = `${latitude},${longitude}`
   writeText('latlonTime', String(Date.now()), sessionStorage)
-  store.SET_LATLON(latlon)
+  store.latlon = latlon
   return latlon
 }
 
@@ -56,11 +56,11 @@ async function readDevice() {
 async function refreshDevice() {
   const device = await readDevice()
   if (device?.uuid) store.keep('uuid', device.uuid)
-  else store.SET_CROWDCLASS(null)
-  store.SET_NETWORK(device && phone.network())
-  store.SET_WIFICODE(device && !isIos() ? await phone.accessPoint() : null)
-  store.SET_APPterminallx(device && device.appterminallx)
-  store.SET_Apptype(device && navigator.userAgent)
+  else store.uuid = null
+  store.network = device && phone.network()
+  store.wificode = device && !isIos() ? await phone.accessPoint() : null
+  store.appterminallx = device && device.appterminallx
+  store.apptype = device && navigator.userAgent
 }
 
 async function refreshPosition() {
@@ -71,7 +71,7 @@ async function refreshPosition() {
   })
   if (answer !== 'granted') {
     forgetPosition()
-    store.SET_LATLON('')
+    store.latlon = ''
     return
   }
   await locate(1000)
@@ -85,7 +85,7 @@ async function locate(maximumAge: number, tell?: (code: number) => void): Promis
     showToastMask(false)
     visit.accumulation += 1
     if (visit.accumulation > 1) return null
-    store.SET_LATLON('')
+    store.latlon = ''
     tell?.(failure instanceof PositionFailure ? failure.code : 0)
     return ''
   }
@@ -109,7 +109,7 @@ export async function getSebeihao(withPosition = true) {
 /** The device's address as the back-end sees it; menus and files may depend on it. */
 export async function getClientip() {
   const answer = await send({ url: `${settings.backend}api/web/v1/appindex/clientip` }).catch(() => null)
-  if (answer && answer.code !== 500) store.SET_ClientIp(typeof answer.data === 'string' ? answer.data : '')
+  if (answer && answer.code !== 500) store.clientIp = typeof answer.data === 'string' ? answer.data : ''
 }
 
 function refusePosition(tell: () => void): null {

@@ -106,22 +106,14 @@ const fields = {
 
   hospitalList: memory<Row[]>([]),
   symptomList: memory<Row[]>([]),
-  diseasesClassList: memory<Row[]>([]),
-  diseasesClassListZh: memory<Row[]>([]),
   prizeList: memory<Row[]>([]),
-  classNumberZh: memory<Row[]>([]),
-  classNumberMn: memory<Row[]>([]),
   periodicalList: memory<Row[]>([]),
   initialListMn: memory<Row[]>([]),
   initialListZh: memory<Row[]>([]),
 
-  showBgmusic: memory(false),
-  audioInfor: memory<NowPlaying | PlayedByScreen | '' | null>(''),
-  isPlayAudio: memory(false),
   showRadio: memory(false),
   RadioInfor: memory<RadioItem | '' | null>(''),
   isPlayRadio: memory(false),
-  canPlayRadio: memory(false),
 
   shareCoent: memory<ShareContent>({ title: '', imgUrl: '', desc: '' }),
   showRightTopMenu: memory(false),
@@ -130,51 +122,26 @@ const fields = {
   fromqueryInforZh: memory(''),
   content_id: memory<Id | null>(null),
   books: json<TextLeft[]>('books', []),
-  refresh: memory<number | boolean>(false),
   isclick: memory(false),
   /** The quiz that was opened last. */
   ExInfor: { ...memory<QuizActivity | ''>(''), initial: () => readJson<QuizActivity>('ExInfor', sessionStorage) ?? '' } satisfies Field<QuizActivity | ''>,
+
+  /* Part of the state that is saved and known by name; no screen reads them. */
+  diseasesClassList: memory<Row[]>([]),
+  diseasesClassListZh: memory<Row[]>([]),
+  classNumberZh: memory<Row[]>([]),
+  classNumberMn: memory<Row[]>([]),
+  refresh: memory<number | boolean>(false),
+  showBgmusic: memory(false),
+  audioInfor: memory<NowPlaying | PlayedByScreen | '' | null>(''),
+  isPlayAudio: memory(false),
+  canPlayRadio: memory(false),
 }
 
 type Fields = typeof fields
 export type State = { [Name in keyof Fields]: ReturnType<Fields[Name]['initial']> }
 
-/** Setters whose name isn't that of their field. */
-const renamed = {
-  AudioInfor: 'audioInfor',
-  Bgmusic: 'showBgmusic',
-  Radio: 'showRadio',
-  iCON: 'iconUrl',
-  CROWDCLASS: 'uuid',
-  Ip: 'ip',
-  NETWORK: 'network',
-  WIFICODE: 'wificode',
-  APPterminallx: 'appterminallx',
-  Apptype: 'apptype',
-  LATLON: 'latlon',
-  ClientIp: 'clientIp',
-  LANG: 'lang',
-  MODE: 'mode_version',
-  HOSPITAL: 'hospitalList',
-  SYMPTOMLIST: 'symptomList',
-  diseasesClassList_zh: 'diseasesClassListZh',
-} as const satisfies Record<string, keyof State>
-
-type Renamed = typeof renamed
-type Setters = { [Name in keyof State as `SET_${Name}`]: (value: State[Name]) => void }
-  & { [Name in keyof Renamed as `SET_${Name}`]: (value: State[Renamed[Name]]) => void }
-
 const names = Object.keys(fields) as (keyof State)[]
-
-function setters(): Setters {
-  const named = [...names.map((name) => [name, name]), ...Object.entries(renamed)]
-  return Object.fromEntries(named.map(([name, field]) => [
-    `SET_${name}`,
-    function set(this: Record<string, unknown>, value: unknown) {
-      this[field] = value
-    },
-  ])) as unknown as Setters
-}
 
 /** The device keeps a lot, and a screen needs little of it: each field is read when somebody asks for it. */
 function initialState(): State {
@@ -200,8 +167,6 @@ const isUnread = (state: State, name: keyof State) => Boolean(Object.getOwnPrope
 const useStore = defineStore('store', {
   state: initialState,
   actions: {
-    ...setters(),
-
     /** Sets a field and keeps it on the device; an empty value forgets it. What is there already is neither drawn nor written anew. */
     keep<Name extends keyof State>(name: Name, value: State[Name]) {
       const { key, plain }: Field<unknown> = fields[name]

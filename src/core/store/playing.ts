@@ -4,10 +4,10 @@ import type { NowPlaying, PlayedByScreen, RadioItem } from './types'
 /** What is heard, as other screens read it. Only the player in `shell/player` writes it. */
 export function playAudioBook(item: NowPlaying | PlayedByScreen | null) {
   document.title = item?.name ?? ''
-  store.SET_AudioInfor(item)
+  store.audioInfor = item
 }
 
 export function playRadio(station: RadioItem | null) {
   document.title = station?.name ?? ''
-  store.SET_RadioInfor(station)
+  store.RadioInfor = station
 }

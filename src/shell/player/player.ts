@@ -80,11 +80,11 @@ function change(next: Partial<State>) {
   if (station) playAudioBook(null)
   playRadio(station)
   if (!station) playAudioBook(sound && holder ? { param: { name: sound.name, id: sound.id } } : sound)
-  store.SET_Bgmusic(Boolean(sound && !holder))
-  store.SET_isPlayAudio(Boolean(sound) && sounding())
-  store.SET_Radio(Boolean(station))
-  store.SET_isPlayRadio(Boolean(station) && sounding())
-  store.SET_canPlayRadio(Boolean(station) && phase === 'playing')
+  store.showBgmusic = Boolean(sound && !holder)
+  store.isPlayAudio = Boolean(sound) && sounding()
+  store.showRadio = Boolean(station)
+  store.isPlayRadio = Boolean(station) && sounding()
+  store.canPlayRadio = Boolean(station) && phase === 'playing'
 }
 
 function unload() {

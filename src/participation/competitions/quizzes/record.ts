@@ -12,7 +12,7 @@ export async function loadQuiz(activity_id: unknown): Promise<ClientReply<QuizAc
   if (!succeeded(reply)) return reply
   const quiz = reply.data?.[0] ?? null
   if (quiz) {
-    store.SET_ExInfor(quiz)
+    store.ExInfor = quiz
     writeJson('ExInfor', quiz, sessionStorage)
   }
   return { ...reply, data: quiz }
