@@ -1,9 +1,10 @@
 import { phone } from '@/platform'
 import { settings } from '@/settings'
-import { $httpsencrypt, login, succeeded } from '../clients'
+import { $httpsencrypt, memberId, succeeded } from '../clients'
 import { covered } from '../feedback'
 import { menuPairs } from '../navigation/parameters'
 import { $isAlphabetic, readAddress } from '../language/text'
+import { signsInAt } from '../library/menu'
 import { libraryColor } from '../library/profile'
 import { saveUserBehavior } from '../reader/records'
 import { push } from '../navigation/router'
@@ -67,19 +68,22 @@ export async function $GetThreeUser(threetype: Id): Promise<string | null> {
 
 async function tokenFor(threetype: Id): Promise<string | null> {
   const known = store.outUserInfo?.[`threetype_${threetype}`]
-  if (known || !login()?.member_id) return known ?? null
+  const reader = memberId()
+  if (known || !reader) return known ?? null
   const token = await $GetThreeUser(threetype)
+  // Another reader may have logged in meanwhile.
+  if (memberId() !== reader) return null
   if (token) store.keep('outUserInfo', { ...store.outUserInfo, [`threetype_${threetype}`]: token } satisfies ThirdPartyTokens)
   return token
 }
 
-/** Opens an outside page; a menu entry may sign the reader in there. */
+/** Opens an outside page; an entry of the library's menu may sign the reader in there. */
 export async function $goWurl(address: string, item?: Entry) {
   if (!isOnline()) return
   recordOpening(address, item)
   if (!address || address === '0') return
-  const { threetype } = item ?? {}
-  const [token, here] = threetype ? await covered(() => tokenFor(threetype)) : ['', true]
+  const service = item?.threetype
+  const [token, here] = service && signsInAt(address, service) ? await covered(() => tokenFor(service)) : ['', true]
   if (token !== null && here) openAddress(address + token)
 }
 

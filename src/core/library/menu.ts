@@ -117,6 +117,16 @@ function openEntries(items: MenuItem[]) {
 
 const withChildren = (item: MenuItem): MenuItem => ({ ...item, children: item.children?.length ? item.children : item.child ?? [] })
 
+const withAllBelow = (item: MenuItem): MenuItem[] => [item, ...(withChildren(item).children ?? []).flatMap(withAllBelow)]
+
+/** Whether the library's own menu or slides sign the reader in at this address. What is on show may have come with a link. */
+export function signsInAt(address: string, service: Id): boolean {
+  const isService = ({ threetype }: { threetype?: Id }) => String(threetype) === String(service)
+  const entries = [...store.allMenu, ...homeLists.flatMap(([,, field]) => store[field])].flatMap(withAllBelow)
+  return entries.some((entry) => isService(entry) && entry.path === address)
+    || [...store.advertisement, ...store.advertisementZh].some((slide) => isService(slide) && Object.values(slide.path ?? {}).includes(address))
+}
+
 /** The entries that this device may show, in their order. */
 export const $MenuData = (items: MenuItem[], lang?: 2 | 3) =>
   openEntries(items).filter((item) => !lang || item.lang === lang).map(withChildren)
