@@ -84,7 +84,7 @@ test.describe('a link that opens the application', () => {
     await expect(page.locator('.screen')).toContainText('草原的风')
   })
 
-  for (const link of [{ isShare: '/login', lang: 'zh' }, { isShare: 'https://elsewhere.example/' }, 'no record'] as const) {
+  for (const link of [{ isShare: '/login', lang: 'zh' }, { isShare: '/AnswerZh', activity_id: 2, AnswerTime: 1 }, { isShare: 'https://elsewhere.example/' }, 'no record'] as const) {
     test(`opens nothing but a screen for readers: ${JSON.stringify(link)}`, async ({ page, device }) => {
       await device({ lang: 'zh' })
       await page.goto(launch(link))

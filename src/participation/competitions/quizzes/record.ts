@@ -18,12 +18,12 @@ export async function loadQuiz(activity_id: unknown): Promise<ClientReply<QuizAc
   return { ...reply, data: quiz }
 }
 
-/** The quiz of this number: as its entry left it, also before a reload, else from the back-end. Null when that fails. */
-export async function findQuiz(activity_id: unknown): Promise<QuizActivity | null> {
+/** The quiz of this number: as its entry left it, also before a reload, else from the back-end. Null when there is none, undefined when that fails. */
+export async function findQuiz(activity_id: unknown): Promise<QuizActivity | null | undefined> {
   const known = store.ExInfor
   if (known && String(known.activity_id) === String(activity_id)) return known
   const reply = await loadQuiz(activity_id)
-  return succeeded(reply) ? reply.data : null
+  return succeeded(reply) ? reply.data : undefined
 }
 
 /** The quiz that the screen's address names. */
@@ -32,7 +32,7 @@ export function useQuiz() {
   const quiz = shallowRef<QuizActivity | null>(null)
   watch(() => query.value.activity_id, async (id) => {
     const found = await findQuiz(id)
-    if (id === query.value.activity_id) quiz.value = found
+    if (id === query.value.activity_id) quiz.value = found ?? null
   }, { immediate: true })
   return { query, quiz }
 }

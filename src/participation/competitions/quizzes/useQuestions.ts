@@ -39,7 +39,7 @@ const isClosed = (reply: ClientReply) => 'code' in reply && reply.code === 400
  */
 export function useQuestions() {
   const { activity_id, AnswerTime } = currentQuery()
-  const quiz = shallowRef<QuizActivity | null>(null)
+  const quiz = shallowRef<QuizActivity | null>()
   const question = shallowRef<Asked | null>(null)
   const chosen = ref<QuizOption | null>(null)
   /** What was answered in time: it can get lost on its way, and is sent again as it is. */
@@ -48,7 +48,8 @@ export function useQuestions() {
   /** The prize is told once: who comes back from the answers finds it again. */
   const ending = useLeft<Ending | null>('ending', null)
 
-  const limit = computed(() => Math.max(0, Number(AnswerTime)) || Number(quiz.value?.time) || 0)
+  /** The quiz says how long; its address may come from anyone. */
+  const limit = computed(() => Math.max(0, Number(quiz.value ? quiz.value.time : AnswerTime)) || 0)
   const now = useTimestamp({ interval: 200 })
   /** Null without a question or a limit. */
   const secondsLeft = computed(() => {
@@ -79,8 +80,8 @@ export function useQuestions() {
   async function next() {
     question.value = chosen.value = sent.value = null
     const reply = await answerTo((async () => {
-      quiz.value ??= await findQuiz(activity_id)
-      return limit.value || quiz.value ? askQuestion(activity_id) : null
+      const known = quiz.value ??= await findQuiz(activity_id)
+      return known || (known === undefined && limit.value) ? askQuestion(activity_id) : null
     })())
     if (!reply) return
     if (isClosed(reply)) return finish({ seconds: null })
