@@ -68,6 +68,11 @@ export function resetLogin() {
   listeners.forEach((handler) => handler())
 }
 
+/** Another member's login begins with nothing of the last one. */
+export function makeRoomFor(tel: string) {
+  if (memberId() && store.userInfos?.tel !== tel) resetLogin()
+}
+
 const isLent = () => Boolean(store.uuid && store.devicecode.includes(store.uuid))
 
 /** The reader of a lent device has gone. What is on show opens anew, for whoever comes next. */

@@ -1,4 +1,4 @@
-import { succeeded, type Params } from '@/core/clients'
+import { memberId, succeeded, type Params } from '@/core/clients'
 import { pick } from '@/core/language/texts'
 import { store } from '@/core/store'
 import type { Address, Lang } from '@/core/store/types'
@@ -15,8 +15,10 @@ export const scriptOf = (name: string, lang: Lang) => {
 
 /** A page of the member's addresses; the first one tells the default as well, with which orders begin. */
 export async function readAddresses(condition: Params = { page: 1, per_page: 30 }) {
+  const reader = memberId()
   const reply = await askAddresses(condition)
-  if (succeeded(reply) && Number(condition.page) === 1) {
+  // Another reader may have logged in meanwhile.
+  if (succeeded(reply) && Number(condition.page) === 1 && memberId() === reader) {
     store.SET_DefaultAddress((reply.data ?? []).find(({ isdefault }) => Number(isdefault) === 2) ?? '')
   }
   return reply
