@@ -2,7 +2,8 @@ import { mkdirSync, writeFileSync } from 'node:fs'
 import { resolve } from 'node:path'
 import type { Plugin } from 'vite'
 
-const inlined = /data:font\/woff2;[^,]*base64,([\w+/=]+)/
+/** The font itself; should it get lost, its makers' server would be asked. */
+const sources = /url\(data:font\/woff2;[^,]*base64,([\w+/=]+)\)[^}]*/
 
 /** The kit's few icons as a file of their own, which only a screen that shows one loads: inside the style, every popup would bring them along. */
 export function kitIcons(): Plugin {
@@ -14,12 +15,12 @@ export function kitIcons(): Plugin {
     transform: {
       filter: { id: /vant\/es\/icon\/index\.css$/ },
       handler(style) {
-        const [address, font] = inlined.exec(style) ?? []
-        if (!address || !font) return
+        const font = sources.exec(style)?.[1]
+        if (!font) return
         const file = resolve(folder, 'kit-icons.woff2')
         mkdirSync(folder, { recursive: true })
         writeFileSync(file, font, 'base64')
-        return style.replace(address, file)
+        return style.replace(sources, `url(${file}) format("woff2")`)
       },
     },
   }
