@@ -7,7 +7,9 @@ const env: Record<string, string | undefined> = import.meta.env ?? {}
 const setting = (name: string, development: string) => env[`VITE_${name}`] ?? development
 
 /** A build that names a back-end of its own names these too: the development values fit the stand-in alone. */
-export const ofBackend = ['OFFICE_BACKEND', 'SHARE_SITE', 'DOWNLOAD_SITE', 'REQUEST_KEY', 'REQUEST_VECTOR', 'RESPONSE_KEY', 'ROUTE_KEY']
+export const ofBackend = [
+  'OFFICE_BACKEND', 'SHARE_SITE', 'DOWNLOAD_SITE', 'CUSTOMER_SERVICE', 'FILING_SITE', 'REQUEST_KEY', 'REQUEST_VECTOR', 'RESPONSE_KEY', 'ROUTE_KEY',
+]
 
 export const settings = {
   /** Base addresses end with "/". */

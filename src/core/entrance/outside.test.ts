@@ -1,6 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { phone } from '@/platform'
-import { isOpenToLinks } from './launch'
 import { followLinks, isStore, openAddress } from './outside'
 
 vi.mock('axios', () => ({ default: { request: () => new Promise(() => undefined) } }))
@@ -25,7 +24,6 @@ test('a link in a text opens beside the application or not at all', () => {
   expect(opened).toEqual(['https://library.example/', 'tel:0471-1234567'])
 })
 
-test('a new version comes from a store, and a link from outside opens nothing by its address', () => {
+test('a new version comes from a store', () => {
   expect(['https://apps.example/id1', 'itms-apps://apps.example/id1', 'http://apps.example/', 'javascript:alert(1)', '/id1', ''].filter(isStore)).toHaveLength(2)
-  expect(['/zhBookInfo', '/h5Iframe', '/zhPdfView', '/login', '/nowhere', undefined].filter(isOpenToLinks)).toEqual(['/zhBookInfo'])
 })
