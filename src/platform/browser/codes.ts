@@ -17,11 +17,11 @@ async function readerOf(asked: CodeFormat[]): Promise<Detector> {
   const formats = asked.map((format) => webFormats[format])
   const known = await window.BarcodeDetector?.getSupportedFormats().catch(() => []) ?? []
   if (window.BarcodeDetector && formats.every((format) => known.includes(format))) return new window.BarcodeDetector({ formats })
-  const { BarcodeDetector } = await import('./codeReader')
-  return new BarcodeDetector({ formats })
+  const { createReader } = await import('./codeReader')
+  return createReader(formats)
 }
 
-/** Without a camera the reader types what stands below the bars. */
+/** Where no code can be read, the reader types what stands below the bars. */
 function askForCode(host: HTMLElement, found: (text: string) => void) {
   const form = Object.assign(document.createElement('form'), { className: 'phone-code' })
   const input = Object.assign(document.createElement('input'), { name: 'code', placeholder: 'ISBN / URL', autocomplete: 'off' })
