@@ -7,6 +7,7 @@ import { defineConfig } from 'vitest/config'
 import { standIn } from './backend/plugin.ts'
 import { compileHints } from './scripts/compile-hints.ts'
 import { completeSettings } from './scripts/complete-settings.ts'
+import { contentPolicy } from './scripts/content-policy.ts'
 import { kitIcons } from './scripts/kit-icons.ts'
 import { pdfAssets } from './scripts/pdf-assets.ts'
 import { icons } from './src/assets/icons/plugin.ts'
@@ -23,6 +24,7 @@ export default defineConfig({
     standIn(),
     completeSettings(),
     compileHints(['index', 'home']),
+    contentPolicy(),
   ],
   resolve: { alias: { '@': fileURLToPath(new URL('./src', import.meta.url)) } },
   css: {

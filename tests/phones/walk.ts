@@ -18,6 +18,7 @@ export async function walk(visits: Visit[]): Promise<string[]> {
   // An observer that changes what it watches is only told a frame later.
   window.addEventListener('error', ({ message }) => message.startsWith('ResizeObserver loop') || note(message))
   window.addEventListener('unhandledrejection', ({ reason }) => note(String(reason)))
+  document.addEventListener('securitypolicyviolation', ({ violatedDirective, blockedURI }) => note(`${violatedDirective} refuses ${blockedURI}`))
   console.error = (...said: unknown[]) => note(said.map(String).join(' '))
 
   let asked = 0

@@ -82,10 +82,16 @@ export async function onPhone(page: Page, answers: Answers = {}, system: System 
     )
   })
   const door = { android: 'window.androidBridge = { postMessage: askPhone }', ios: 'window.webkit = { messageHandlers: { bridge: { postMessage: (call) => askPhone(JSON.stringify(call)) } } }' }
-  await page.addInitScript(`${door[system]}
+  const bridge = `${door[system]}
 window.Capacitor = { DEBUG: false, isLoggingEnabled: false, Plugins: {} }
 ${readFileSync(`node_modules/@capacitor/${scripts[system]}/native-bridge.js`, 'utf8')}
-window.Capacitor.PluginHeaders = ${JSON.stringify(headers(system))}`)
+window.Capacitor.PluginHeaders = ${JSON.stringify(headers(system))}`
+  if (system === 'ios') await page.addInitScript(bridge)
+  // Older web views of Android have it in the page itself.
+  else await page.route(({ pathname }) => pathname === '/', async (route) => {
+    const response = await route.fetch()
+    await route.fulfill({ response, body: (await response.text()).replace('<head>', () => `<head>\n<script>${bridge}</script>`) })
+  })
 
   return {
     calls,
