@@ -1,10 +1,13 @@
 import type { Page } from '@playwright/test'
 import config from '../playwright.config'
-import { expect, test } from './support'
+import { expect, followLink, test, turn } from './support'
+import { onPhone } from './support/native'
 
 declare global {
   interface Window {
     microphone?: MediaStream
+    /** How many keep the screen lit. */
+    lit: number
     players: Set<HTMLMediaElement>
   }
 }
@@ -28,12 +31,12 @@ const hearsPast = (page: Page, seconds: number) => expect.poll(() => heard(page)
 
 for (const words of [
   {
-    lang: 'zh', end: '_zh', text: '毡房的天窗', reader: '草原读者', music: '傍晚的草原', otherClass: '长调', chooseMusic: '配乐',
-    start: '开始录音', pause: '暂停', save: '保存', again: '重新录音', publish: '发布', remove: '删除', yes: '确定', no: '取消',
+    lang: 'zh', otherLang: 'mn', end: '_zh', site: '/zhSite', otherSite: '/Site', text: '毡房的天窗', reader: '草原读者', music: '傍晚的草原', otherClass: '长调', chooseMusic: '配乐',
+    start: '开始录音', pause: '暂停', goOn: '继续录音', save: '保存', again: '重新录音', publish: '发布', remove: '删除', yes: '确定', no: '取消',
   },
   {
-    lang: 'mn', end: '', text: 'ᠭᠡᠷ\u202Fᠦᠨ ᠲᠣᠭᠣᠨᠣ', reader: '草原读者', music: 'ᠣᠷᠣᠢ\u202Fᠶᠢᠨ ᠲᠠᠯ\u180Eᠠ', otherClass: 'ᠤᠷᠲᠤ ᠳᠠᠭᠤᠤ', chooseMusic: 'ᠬᠥᠭᠵᠢᠮ',
-    start: 'ᠤᠩᠰᠢᠬᠤ', pause: 'ᠵᠣᠭᠰᠣᠬᠤ', save: 'ᠬᠠᠳᠠᠭᠠᠯᠠᠬᠤ', again: 'ᠳᠠᠬᠢᠨ ᠤᠩᠰᠢᠬᠤ', publish: 'ᠨᠡᠶᠢᠲᠡᠯᠡᠬᠦ', remove: 'ᠬᠠᠰᠤᠬᠤ', yes: 'ᠲᠡᠭᠡᠶ\u180Eᠡ', no: 'ᠪᠤᠴᠠᠶ\u180Eᠠ',
+    lang: 'mn', otherLang: 'zh', end: '', site: '/Site', otherSite: '/zhSite', text: 'ᠭᠡᠷ\u202Fᠦᠨ ᠲᠣᠭᠣᠨᠣ', reader: '草原读者', music: 'ᠣᠷᠣᠢ\u202Fᠶᠢᠨ ᠲᠠᠯ\u180Eᠠ', otherClass: 'ᠤᠷᠲᠤ ᠳᠠᠭᠤᠤ', chooseMusic: 'ᠬᠥᠭᠵᠢᠮ',
+    start: 'ᠤᠩᠰᠢᠬᠤ', pause: 'ᠵᠣᠭᠰᠣᠬᠤ', goOn: 'ᠦᠷᠭᠦᠯᠵᠢᠯᠡᠬᠦ', save: 'ᠬᠠᠳᠠᠭᠠᠯᠠᠬᠤ', again: 'ᠳᠠᠬᠢᠨ ᠤᠩᠰᠢᠬᠤ', publish: 'ᠨᠡᠶᠢᠲᠡᠯᠡᠬᠦ', remove: 'ᠬᠠᠰᠤᠬᠤ', yes: 'ᠲᠡᠭᠡᠶ\u180Eᠡ', no: 'ᠪᠤᠴᠠᠶ\u180Eᠠ',
   },
 ] as const) {
   const texts = `/#/sourceMaterial${words.end}?id=61`
@@ -120,33 +123,92 @@ for (const words of [
       await expect(page.getByRole('main').getByRole('button', { name: '下一首' })).toBeDisabled()
     })
 
-    test('a locked phone ends a take and keeps it; who goes back is asked before it is lost', async ({ page }) => {
+    test('a take goes on after a call and for who stays; what was read is kept when the microphone is gone', async ({ page }) => {
       await page.addInitScript(() => {
         const { mediaDevices } = navigator
         const open = mediaDevices.getUserMedia.bind(mediaDevices)
         mediaDevices.getUserMedia = async (wanted) => (window.microphone = await open(wanted))
+        window.lit = 0
+        const request = async () => {
+          window.lit += 1
+          return { release: async () => (window.lit -= 1) }
+        }
+        Object.defineProperty(navigator, 'wakeLock', { value: { request } })
       })
+      const lit = (times: number) => expect.poll(() => page.evaluate(() => window.lit)).toBe(times)
+      const pause = page.getByRole('main').getByRole('button', { name: words.pause })
+      const answer = (name: string) => page.getByRole('button', { name, exact: true }).click()
+      const seconds = async () => Number((await page.locator('time').innerText()).split(':').at(-1))
+
       await page.goto(texts)
       await cell(page).getByRole('heading').click()
       await press(page, words.start)
+      await lit(1)
       await press(page, words.save)
       await expect(toast(page)).toBeVisible()
+      await expect(pause).toBeVisible()
+
+      await turn(page, 'away')
+      await expect(pause).toBeHidden()
+      await lit(0)
+      await turn(page, 'back')
+      const before = await seconds()
+      await press(page, words.goOn)
+      await expect(pause).toBeVisible()
+      await expect.poll(seconds).toBe(before + 1)
+      await page.evaluate(() => window.microphone?.getTracks().forEach((track) => track.dispatchEvent(new Event('mute'))))
+      await press(page, words.goOn)
+
+      await page.goBack()
+      await expect(pause).toBeHidden()
+      await answer(words.no)
+      await expect(pause).toBeVisible()
+      await expect.poll(seconds).toBeGreaterThan(3)
+
+      await page.evaluate(() => window.microphone?.getTracks().forEach((track) => {
+        track.stop()
+        track.dispatchEvent(new Event('ended'))
+      }))
+      await expect(pause).toBeHidden()
+      await lit(0)
+      await followLink(page, words.site)
+      await answer(words.no)
+      await press(page, words.save)
+      await expect(page).toHaveURL(new RegExp(`/Drafts${words.end}$`))
+    })
+
+    test('a take is lost to nobody who wasn\'t asked, whichever way leads elsewhere', async ({ page, records }) => {
+      await page.goto(texts)
+      await cell(page).getByRole('heading').click()
+      await press(page, words.start)
       await expect(page.getByRole('main').getByRole('button', { name: words.pause })).toBeVisible()
-      await page.evaluate(() => {
-        Object.defineProperty(document, 'visibilityState', { value: 'hidden' })
-        document.dispatchEvent(new Event('visibilitychange'))
-      })
-      await expect(page.getByRole('main').getByRole('button', { name: words.pause })).toBeHidden()
-      await expect.poll(() => page.evaluate(() => window.microphone?.active)).toBe(false)
-      await page.goBack()
-      await page.getByRole('button', { name: words.no, exact: true }).click()
-      await expect(page.getByRole('main').getByRole('button', { name: words.save })).toBeVisible()
-      await page.goBack()
+      for (const leave of [() => page.goBack(), () => followLink(page, words.otherSite, words.otherLang), () => page.getByRole('button', { name: '返回' }).click()]) {
+        await leave()
+        await page.getByRole('button', { name: words.no, exact: true }).click()
+        await expect(page.getByRole('main').getByRole('button', { name: words.pause })).toBeVisible()
+      }
+      await followLink(page, words.site)
       await page.getByRole('button', { name: words.yes, exact: true }).click()
+      await expect(page).toHaveURL(new RegExp(`#${words.site}`))
+      await expect.poll(async () => (await records()).behaviour.filter(({ path }) => path === words.site)).toHaveLength(1)
+      await page.goBack()
+      await page.goBack()
       await expect(cell(page)).toBeVisible()
     })
   })
 }
+
+test('a phone\'s screen stays lit while a take is counted down and runs', async ({ page, device }) => {
+  await device({ ...reader, lang: 'zh' })
+  const phone = await onPhone(page, { 'WebViewHost.checkPermissions': () => ({ camera: 'granted', microphone: 'granted' }) })
+  await page.goto('/#/sourceMaterial_zh?id=61')
+  await page.locator('.material-cell').first().getByRole('heading').click()
+  await press(page, '开始录音')
+  await expect(page.getByRole('timer')).toBeVisible()
+  await expect.poll(() => phone.asked('WebViewHost.light')).toEqual([{ on: true }])
+  await press(page, '暂停')
+  await expect.poll(() => phone.asked('WebViewHost.light')).toEqual([{ on: true }, { on: false }])
+})
 
 test('a refused microphone begins no take, and later presses lead to the phone\'s settings', async ({ page, device }) => {
   await page.addInitScript(() => {

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, test } from './support'
+import { expect, test, turn } from './support'
 
 const at = (path: string) => (url: URL) => url.hash.slice(1).split('?')[0] === path
 const member = { userInfoMemberId: { member_id: 501, login_id: 1 } }
@@ -113,14 +113,10 @@ for (const [left, found] of [['/zh', '/zh'], ['/zhBookList', '/login']] as const
     await page.clock.install()
     await device({ ...member, uuid: 'lent-device-1', devicecode: ['lent-device-1'], userInfos: { member_id: 501, nickname: '昨天的读者' } })
     const loggedIn = () => page.evaluate(() => 'userInfoMemberId' in localStorage)
-    const turn = (state: string) => page.evaluate((visibility) => {
-      Object.defineProperty(document, 'visibilityState', { value: visibility, configurable: true })
-      document.dispatchEvent(new Event('visibilitychange'))
-    }, state)
     const sleep = async (minutes: number) => {
-      await turn('hidden')
+      await turn(page, 'away')
       await page.clock.fastForward(minutes * 60_000)
-      await turn('visible')
+      await turn(page, 'back')
     }
 
     await page.goto('/')

@@ -7,6 +7,7 @@ import android.graphics.drawable.ColorDrawable;
 import android.graphics.drawable.Drawable;
 import android.graphics.drawable.LayerDrawable;
 import android.view.View;
+import android.view.WindowManager.LayoutParams;
 import com.getcapacitor.Plugin;
 import com.getcapacitor.PluginCall;
 import com.getcapacitor.PluginMethod;
@@ -30,6 +31,14 @@ public class WebViewHostPlugin extends Plugin {
     public void paint(PluginCall call) {
         color = Color.parseColor(call.getString("color", "#FFFFFF"));
         paintWindow();
+        call.resolve();
+    }
+
+    /** Keeps the screen lit, or lets it go dark again. */
+    @PluginMethod
+    public void light(PluginCall call) {
+        int lit = Boolean.TRUE.equals(call.getBoolean("on")) ? LayoutParams.FLAG_KEEP_SCREEN_ON : 0;
+        getActivity().runOnUiThread(() -> getActivity().getWindow().setFlags(lit, LayoutParams.FLAG_KEEP_SCREEN_ON));
         call.resolve();
     }
 

@@ -29,6 +29,7 @@ import {
 interface WebViewHostPlugin {
   /** The colour above the web view. */
   paint: (look: { color: string }) => Promise<void>
+  light: (screen: { on: boolean }) => Promise<void>
   checkPermissions: () => Promise<Record<'camera' | 'microphone', PermissionState>>
   requestPermissions: (which: { permissions: string[] }) => Promise<Record<'camera' | 'microphone', PermissionState>>
 }
@@ -245,6 +246,11 @@ export async function native(): Promise<Phone> {
     },
     lockPortrait: () => void ScreenOrientation.lock({ orientation: 'portrait-primary' }),
     unlockOrientation: () => void ScreenOrientation.unlock(),
+    stayLit() {
+      if (isIos) return browser.stayLit()
+      void WebViewHost.light({ on: true })
+      return () => void WebViewHost.light({ on: false })
+    },
 
     openWindow: (address, { barColor }) => void Browser.open({ url: new URL(address, location.href).href, toolbarColor: barColor }),
     openBySystem: (url) => void AppLauncher.openUrl({ url }),

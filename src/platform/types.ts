@@ -68,12 +68,14 @@ export interface Display {
   statusBar: (color: string) => void
   lockPortrait: () => void
   unlockOrientation: () => void
+  /** Keeps the screen lit until what it returns is called, or the reader turns to something else. */
+  stayLit: () => () => void
 }
 
 export interface Dialogs {
   alert: (text: string, options?: { title?: string, button?: string }) => Promise<void>
-  /** The number of the pressed button, from 0. */
-  choose: (text: string, buttons: string[], title?: string) => Promise<number>
+  /** The number of the pressed button, from 0. The strong one is coloured: the first, if nothing else is said. */
+  choose: (text: string, buttons: string[], title?: string, strong?: number) => Promise<number>
   shortToast: (text: string) => void
   waiting: (title: string) => { say: (title: string) => void, close: () => void }
 }
@@ -102,8 +104,12 @@ export interface Codes {
 
 /** The open microphone. */
 export interface Microphone {
+  /** Something else hears in its place: the phone in a call. */
+  readonly muted: boolean
   /** Keeps what is heard from now on. */
   record: () => void
+  /** Keeps nothing until it records again, behind what it has. */
+  pause: () => void
   /** Lets the microphone go. Yields what was kept; null without anything. */
   close: () => Promise<Blob | null>
 }
@@ -111,9 +117,9 @@ export interface Microphone {
 export interface Recorder {
   /**
    * It hears the room as it is, with the music that plays there. Rejects when it can't be had, with a `NotAllowedError`
-   * when the reader refused. `lost` is called when the phone takes it away, for a call.
+   * when the reader refused. `muted` is called when the phone needs it for a while, `lost` when it takes it away.
    */
-  openMicrophone: (lost: () => void) => Promise<Microphone>
+  openMicrophone: (on: Record<'muted' | 'lost', () => void>) => Promise<Microphone>
 }
 
 export interface ShareMessage {

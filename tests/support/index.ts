@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto'
-import { expect, selectors, test as base } from '@playwright/test'
+import { expect, selectors, test as base, type Page } from '@playwright/test'
 import type { Fault } from '../../backend/faults'
 import { holding, settled } from './devices'
 
@@ -96,6 +96,18 @@ export const test = base.extend<Support>({
     expect(unexpected, 'crashes and errors on the console').toEqual([])
   }, { auto: true }],
 })
+
+/** The reader turns to something else on the phone, or comes back. */
+export const turn = (page: Page, state: 'away' | 'back') => page.evaluate((value) => {
+  Object.defineProperty(document, 'visibilityState', { value, configurable: true })
+  document.dispatchEvent(new Event('visibilitychange'))
+}, state === 'away' ? 'hidden' : 'visible')
+
+/** A link in a chat opens a screen of the running application. */
+export const followLink = (page: Page, path: string, lang = '') => page.evaluate((link) => {
+  history.replaceState(history.state, '', `?launch=library-app:${encodeURIComponent(encodeURIComponent(link))}${location.hash}`)
+  window.dispatchEvent(new Event('newintent'))
+}, JSON.stringify({ isShare: path, lang }))
 
 export { expect }
 export { iPad, phone, tablet } from './devices'

@@ -1,5 +1,6 @@
 import { phone } from '@/platform'
 import { paintStatusBar } from '../library/profile'
+import { askToLeave } from '../navigation/layers'
 import { push, router } from '../navigation/router'
 import { isRoutePath, screenAt } from '../navigation/routes'
 import { store } from '../store'
@@ -35,6 +36,8 @@ function parse(text: string): Record<string, unknown> | null {
 export async function openLaunchLink() {
   const link = parse(phone.launchArguments())
   if (!link) return
+  const leaves = askToLeave()
+  if (leaves && !await leaves) return
   takeEdition(link)
   // The first screen comes first: the way back leads there.
   await router.isReady().catch(() => undefined)

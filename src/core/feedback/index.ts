@@ -39,6 +39,9 @@ export function showToastMask(show: boolean, ms = 10_000) {
   if (surfaces.mask) maskTimer = window.setTimeout(() => (surfaces.mask = false), ms || 10_000)
 }
 
+/** While it is, nothing on the screen can be pressed; afterwards everything can be tried again. */
+export const isCovered = () => surfaces.mask
+
 /** The turn whose press is being answered. */
 let answering = -1
 
@@ -70,6 +73,7 @@ export interface ConfirmOptions {
   tipTitle?: string
   okTitle?: string
   cancelTitle?: string
+  grave?: boolean
   permission?: string
   returnPage?: string
 }
@@ -86,14 +90,16 @@ interface QuestionTexts {
   ok?: Bilingual
   /** Null: there is only the way on. */
   cancel?: Bilingual | null
+  /** A yes loses something: the coloured button is the other one. */
+  grave?: boolean
 }
 
 /** Asks a question in the reader's language and script; true for yes. */
-export async function ask(question: Bilingual, { title, ok, cancel }: QuestionTexts = {}): Promise<boolean> {
+export async function ask(question: Bilingual, { title, ok, cancel, grave = false }: QuestionTexts = {}): Promise<boolean> {
   if (store.lang === 'zh') {
     const ways = [ok?.zh ?? '确定', ...(cancel === null ? [] : [cancel?.zh ?? '取消'])]
-    return await phone.choose(question.zh, ways, title?.zh ?? '提示') === 0
+    return await phone.choose(question.zh, ways, title?.zh ?? '提示', grave ? 1 : 0) === 0
   }
-  $Confirms({ msg: question.mn, tipTitle: title?.mn, okTitle: ok?.mn, cancelTitle: cancel?.mn, showClose: cancel !== null })
+  $Confirms({ msg: question.mn, tipTitle: title?.mn, okTitle: ok?.mn, cancelTitle: cancel?.mn, showClose: cancel !== null, grave })
   return new Promise((resolve) => (surfaces.confirm.answer = resolve))
 }

@@ -23,6 +23,8 @@ export const closedConfirm = () => ({
   /** Only the closing button. */
   isAlert: false,
   showClose: true,
+  /** What is asked for loses something. */
+  grave: false,
   message: '',
   /** The permission that the reader is asked to allow. */
   permission: '',

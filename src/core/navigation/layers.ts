@@ -1,6 +1,6 @@
 import { onScopeDispose, watch } from 'vue'
 import { positionNow } from './history'
-import { back, router } from './router'
+import { router } from './router'
 
 /** What lies over the screen on show, the topmost last: each knows how to close itself. */
 const layers: (() => void)[] = []
@@ -24,30 +24,42 @@ export function useLayer(shown: () => boolean, close: () => void) {
   onScopeDispose(() => end())
 }
 
-/** While a screen holds something that would be lost, going back asks first. */
-export function useHeld(holds: () => boolean, mayLeave: () => Promise<boolean>) {
-  let end = () => {}
-  let asking = false
-  let left = false
-
-  function hold() {
-    end = layOver(async () => {
-      hold()
-      if (asking) return
-      asking = true
-      const leaves = await mayLeave()
-      asking = false
-      if (!leaves || left) return
-      end()
-      back()
-    })
-  }
-  watch(holds, (isHeld) => (isHeld ? hold() : end()))
-  onScopeDispose(() => {
-    left = true
-    end()
-  })
+interface Hold {
+  /** `back`: the way leads to the screen behind, from where nothing leads here again. */
+  holds: (back: boolean) => boolean
+  mayLeave: () => Promise<boolean>
 }
+
+/** What would be lost with the screen on show. */
+const held = new Set<Hold>()
+const holding = (back: boolean) => [...held].find(({ holds }) => holds(back))
+/** Counts the ways elsewhere that were tried: only the last is gone when the reader agrees. */
+let tried = 0
+/** The reader has agreed to the next change of screen. */
+let agreed = false
+
+/**
+ * While a screen holds something that would be lost, whatever leads elsewhere asks first. Yields what waits for the
+ * answer to an open question: true when the reader leaves.
+ */
+export function useHeld(holds: Hold['holds'], mayLeave: Hold['mayLeave']) {
+  let asking: Promise<boolean> | null = null
+  const hold: Hold = { holds, mayLeave: () => (asking ??= mayLeave().finally(() => (asking = null))) }
+  held.add(hold)
+  onScopeDispose(() => held.delete(hold))
+  return async () => (await asking) ?? false
+}
+
+/** For what changes more than the screen: asks beforehand. Null where there is nothing to ask. */
+export function askToLeave(): Promise<boolean> | null {
+  const hold = holding(false)
+  if (!hold) return null
+  tried += 1
+  return hold.mayLeave().then((leaves) => (agreed = leaves))
+}
+
+/** Nobody is asked any more: their reader has gone. */
+export const forgetHeld = () => held.clear()
 
 /** False when nothing lies over the screen. */
 export function closeTop(): boolean {
@@ -56,10 +68,33 @@ export function closeTop(): boolean {
   return Boolean(close)
 }
 
-/** Going back closes what lies on top, and the screen stays. */
+/** The screen behind this one, where "back" leads. */
+const pathBehind = () => String(window.history.state?.back ?? '/').split('?')[0]
+
+/** Going back closes what lies on top, and the screen stays. What it holds is asked about before anything else knows of the way. */
 export function followLayers() {
   let position = positionNow()
-  router.beforeEach(() => (positionNow() < position && closeTop() ? false : undefined))
+
+  router.beforeEach(async ({ path, redirectedFrom }) => {
+    const steps = positionNow() - position
+    if (steps < 0 && closeTop()) return false
+    const own = tried += 1
+    if (agreed || redirectedFrom) {
+      agreed = false
+      return true
+    }
+    const back = steps < 0 || (!steps && path === pathBehind())
+    const hold = holding(back)
+    if (!hold || !steps) return hold?.mayLeave() ?? true
+
+    // The history has moved already: it stays put until the reader has agreed.
+    void hold.mayLeave().then((leaves) => {
+      if (!leaves || own !== tried) return
+      agreed = true
+      router.go(steps)
+    })
+    return false
+  })
   router.afterEach((_to, _from, failure) => {
     if (!failure) position = positionNow()
   })

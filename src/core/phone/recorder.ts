@@ -1,19 +1,21 @@
 import { useIntervalFn } from '@vueuse/core'
-import { onScopeDispose, reactive, readonly, ref } from 'vue'
+import { computed, onScopeDispose, reactive, readonly, ref, watch } from 'vue'
 import { phone, type Microphone } from '@/platform'
 import { say } from '../feedback'
 import { $t } from '../language/messages'
 import { store } from '../store'
 import { $alertPermissionTip, mayUse } from './permissions'
 
-export type RecorderPhase = 'ready' | 'counting' | 'recording' | 'stopped' | 'saving'
+export type RecorderPhase = 'ready' | 'counting' | 'recording' | 'paused' | 'stopped' | 'saving'
 
 /** Seconds to take breath before a take begins. */
 const breath = 3
 
 const microphoneName = () => (store.lang === 'mn' ? $t('m.microphone') : '麦克风')
 
-async function openMicrophone(lost: () => void): Promise<Microphone | null> {
+const tellUnusable = () => say({ mn: 'ᠮᠢᠺᠷᠣᠹᠣᠨ\u202Fᠢ ᠬᠡᠷᠡᠭᠯᠡᠵᠦ ᠳᠡᠶᠢᠯᠬᠦ ᠦᠭᠡᠢ', zh: '麦克风无法使用' }, 2000)
+
+async function openMicrophone(on: Parameters<typeof phone.openMicrophone>[0]): Promise<Microphone | null> {
   const allowed = await mayUse(microphoneName(), {
     counter: 'firstRecorder',
     permission: 'microphone',
@@ -21,17 +23,17 @@ async function openMicrophone(lost: () => void): Promise<Microphone | null> {
   })
   if (!allowed) return null
   try {
-    return await phone.openMicrophone(lost)
+    return await phone.openMicrophone(on)
   } catch (failure) {
     if (failure instanceof DOMException && failure.name === 'NotAllowedError') $alertPermissionTip(microphoneName())
-    else say({ mn: 'ᠮᠢᠺᠷᠣᠹᠣᠨ\u202Fᠢ ᠬᠡᠷᠡᠭᠯᠡᠵᠦ ᠳᠡᠶᠢᠯᠬᠦ ᠦᠭᠡᠢ', zh: '麦克风无法使用' }, 2000)
+    else tellUnusable()
     return null
   }
 }
 
 /**
- * Records one take after the other. A take stays until it is kept elsewhere or let go of; a call, a locked phone and
- * the end of the screen end it, and each of them lets the microphone go.
+ * Records one take after the other. A take stays until it is kept elsewhere or let go of. What comes in between, a call
+ * or a locked phone, pauses it; without a microphone it is over, with all that was heard.
  */
 export function useRecorder({ begins }: {
   /** Asked at the press, and once more when the countdown is over; false begins nothing. */
@@ -47,25 +49,29 @@ export function useRecorder({ begins }: {
   let take: Promise<Blob | null> = Promise.resolve(null)
 
   let since = 0
+  const elapsed = () => performance.now() - since
   const clock = useIntervalFn(() => {
-    const elapsed = Math.floor((performance.now() - since) / 1000)
-    if (phase.value === 'recording') seconds.value = elapsed
-    else if (elapsed < breath) left.value = breath - elapsed
+    const passed = Math.floor(elapsed() / 1000)
+    if (phase.value === 'recording') seconds.value = passed
+    else if (passed < breath) left.value = breath - passed
     else record()
   }, 100, { immediate: false })
 
-  function run(next: 'counting' | 'recording') {
+  function run(next: 'counting' | 'recording', from = 0) {
     phase.value = next
     left.value = breath
-    seconds.value = 0
-    since = performance.now()
+    seconds.value = Math.floor(from / 1000)
+    since = performance.now() - from
     clock.resume()
   }
+
+  const runs = computed(() => phase.value === 'counting' || phase.value === 'recording')
+  watch(runs, (now, _before, onCleanup) => now && onCleanup(phone.stayLit()))
 
   async function start() {
     if (phase.value !== 'ready' || opening || !begins()) return
     opening = true
-    microphone = await openMicrophone(stop)
+    microphone = await openMicrophone({ muted: pause, lost: stop })
     opening = false
     if (ended) void microphone?.close()
     else if (microphone) run('counting')
@@ -77,11 +83,31 @@ export function useRecorder({ begins }: {
     run('recording')
   }
 
+  /** How much was read until the pause, in ms. */
+  let read = 0
+
+  /** Only a take can go on: a countdown begins anew. */
+  function pause() {
+    if (phase.value === 'counting') return stop()
+    if (phase.value !== 'recording') return
+    read = elapsed()
+    clock.pause()
+    microphone?.pause()
+    phase.value = 'paused'
+  }
+
+  function goOn() {
+    if (phase.value !== 'paused') return
+    if (!microphone || microphone.muted) return tellUnusable()
+    microphone.record()
+    run('recording', read)
+  }
+
   function stop() {
-    if (phase.value !== 'counting' && phase.value !== 'recording') return
+    if (!runs.value && phase.value !== 'paused') return
     clock.pause()
     take = microphone?.close() ?? take
-    phase.value = phase.value === 'recording' ? 'stopped' : 'ready'
+    phase.value = phase.value === 'counting' ? 'ready' : 'stopped'
   }
 
   function discard() {
@@ -104,12 +130,12 @@ export function useRecorder({ begins }: {
     return kept
   }
 
-  const stopFollowing = phone.on('pause', stop)
+  const stopFollowing = phone.on('pause', pause)
   onScopeDispose(() => {
     ended = true
     stopFollowing()
     stop()
   })
 
-  return reactive({ phase: readonly(phase), left: readonly(left), seconds: readonly(seconds), start, stop, discard, save })
+  return reactive({ phase: readonly(phase), left: readonly(left), seconds: readonly(seconds), start, pause, goOn, stop, discard, save })
 }

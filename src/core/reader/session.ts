@@ -1,6 +1,7 @@
 import { settings } from '@/settings'
 import { $http, login, memberId, onFirstAnswer, succeeded } from '../clients'
 import { send } from '../clients/send'
+import { forgetHeld } from '../navigation/layers'
 import { forgetLeft } from '../navigation/left'
 import { currentPath, push, reopen } from '../navigation/router'
 import { store } from '../store'
@@ -65,6 +66,7 @@ export function resetLogin() {
   store.userInfoMemberId = ''
   personal.forEach((field) => store.forget(field))
   forgetLeft()
+  forgetHeld()
   listeners.forEach((handler) => handler())
 }
 

@@ -90,6 +90,12 @@ export function useMusic() {
     if (track && await play(track, '选择背景音乐')) heard.value = track.soundtrack_id
   }
 
+  /** Goes on with the take, where it was. */
+  async function goOn() {
+    if (!heard.value) return begin()
+    await sound.play().catch(() => undefined)
+  }
+
   onScopeDispose(() => {
     pause()
     sound.removeAttribute('src')
@@ -97,7 +103,7 @@ export function useMusic() {
 
   const phaseOf = ({ soundtrack_id }: Soundtrack): Phase => (tried.value !== soundtrack_id ? 'silent' : sounding.value ? 'playing' : 'waiting')
 
-  return reactive({ level, chosen: readonly(chosen), heard: readonly(heard), phaseOf, listen, choose, pause, begin })
+  return reactive({ level, chosen: readonly(chosen), heard: readonly(heard), phaseOf, listen, choose, pause, begin, goOn })
 }
 
 export type Music = ReturnType<typeof useMusic>

@@ -1,5 +1,5 @@
 import { computed, watch } from 'vue'
-import { succeeded } from '@/core/clients'
+import { memberId, succeeded } from '@/core/clients'
 import { ask, covered, say } from '@/core/feedback'
 import { useHeld } from '@/core/navigation/layers'
 import { push } from '@/core/navigation/router'
@@ -38,9 +38,12 @@ export function useStudio(lang: Lang) {
       return true
     },
   })
-  watch(() => recorder.phase, (phase) => (phase === 'recording' ? void music.begin() : music.pause()))
+  watch(() => recorder.phase, (phase, before) => {
+    if (phase !== 'recording') music.pause()
+    else void (before === 'paused' ? music.goOn() : music.begin())
+  })
 
-  function pause() {
+  function stop() {
     record('点击暂停录制按钮')
     recorder.stop()
   }
@@ -54,11 +57,20 @@ export function useStudio(lang: Lang) {
   /** What was stored before its work could be made isn't sent once more. */
   const stored = new WeakMap<Blob, UploadReply>()
   async function keep(take: Blob): Promise<boolean> {
+    const reader = memberId()
     const recording = stored.get(take) ?? await upload('recording', new File([take], `recitation.${take.type.split('/')[1]}`, { type: take.type }))
-    if (!recording || !material.value) return false
+    if (!recording || !material.value || memberId() !== reader) return false
     stored.set(take, recording)
     return succeeded(await addWork({ ...recording, material_id: material.value.material_id, soundtrack_id: music.heard }))
   }
+
+  const leaves = useHeld(() => ['recording', 'paused', 'stopped', 'saving'].includes(recorder.phase), async () => {
+    const runs = recorder.phase === 'recording'
+    recorder.pause()
+    const yes = await ask(texts.leave, { grave: true })
+    if (runs && !yes) recorder.goOn()
+    return yes
+  })
 
   async function save() {
     if (recorder.seconds < shortest) return say(texts.short, 2000)
@@ -66,13 +78,8 @@ export function useStudio(lang: Lang) {
     const [saved, here] = await covered(() => recorder.save(keep))
     if (!saved) return
     say(texts.saved, 2000)
-    if (here) void push(drafts[lang])
+    if (here && !await leaves()) void push(drafts[lang])
   }
 
-  useHeld(() => ['recording', 'stopped', 'saving'].includes(recorder.phase), () => {
-    recorder.stop()
-    return ask(texts.leave)
-  })
-
-  return { material, music, recorder, pause, again, save }
+  return { material, music, recorder, stop, again, save }
 }

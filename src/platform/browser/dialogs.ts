@@ -1,21 +1,21 @@
 import type { Dialogs } from '../types'
 
 /** A plain dialog of the system's kind; the browser's own ones would stop the whole page. */
-function dialog(title: string, text: string, buttons: string[]) {
+function dialog(title: string, text: string, buttons: string[], strong = 0) {
   const box = document.createElement('dialog')
   box.className = 'phone-dialog'
   box.append(...[['h2', title], ['p', text]].filter(([, content]) => content).map(([tag = '', content = '']) =>
     Object.assign(document.createElement(tag), { textContent: content })))
   const row = document.createElement('footer')
-  row.append(...buttons.map((label) => Object.assign(document.createElement('button'), { type: 'button', textContent: label })))
+  row.append(...buttons.map((textContent, at) => Object.assign(document.createElement('button'), { type: 'button', textContent, className: at === strong ? 'strong' : '' })))
   box.append(row)
   document.body.append(box)
   box.showModal()
   return box
 }
 
-const choose: Dialogs['choose'] = (text, buttons, title = '') => new Promise((resolve) => {
-  const box = dialog(title, text, buttons)
+const choose: Dialogs['choose'] = (text, buttons, title = '', strong = 0) => new Promise((resolve) => {
+  const box = dialog(title, text, buttons, strong)
   const close = (index: number) => {
     box.remove()
     resolve(index)

@@ -15,6 +15,13 @@ import { recorder } from './recorder'
 import { sharing } from './sharing'
 import './look.css'
 
+declare global {
+  interface Navigator {
+    /** Missing on older phones. */
+    wakeLock?: { request: (type: 'screen') => Promise<{ release: () => Promise<void> }> }
+  }
+}
+
 /** The application in an ordinary browser: the web's own services, and sensible answers where there are none. */
 export const browser: Phone = {
   ...lifecycle,
@@ -39,4 +46,8 @@ export const browser: Phone = {
   // A browser's window is turned by its reader.
   lockPortrait() {},
   unlockOrientation() {},
+  stayLit() {
+    const lock = navigator.wakeLock?.request('screen').catch(() => null)
+    return () => void lock?.then((held) => held?.release())
+  },
 }
