@@ -8,12 +8,12 @@ afterEach(() => request.mockReset())
 
 const file = new File(['sound'], 'take.webm', { type: 'audio/webm' })
 
-test('a recording takes as long as it needs, and comes back with its length', async () => {
+test('a recording has the time that its size needs, and comes back with its length', async () => {
   const stored = { file_url: '/uploads/8001', voratime: '00:12', size: 5 }
   request.mockResolvedValue({ data: { code: 200, message: '', data: stored } })
   expect(await upload('recording', file)).toEqual(stored)
   const { data, timeout } = request.mock.calls[0]?.[0] ?? {}
-  expect(timeout).toBe(0)
+  expect(timeout).toBeGreaterThan(60_000)
   expect([...data.keys()]).toEqual(['file', 'filetype', 'model', 'apiterminal'])
   expect([data.get('filetype'), data.get('model')]).toEqual(['audio', 'av'])
 })

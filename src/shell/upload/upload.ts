@@ -3,6 +3,7 @@ import { $Tishi, $toast, deviceLang } from '@/core/feedback'
 import { $t } from '@/core/language/messages'
 import type { Id } from '@/core/store/types'
 import { settings } from '@/settings'
+import { withoutPlace } from './place'
 
 interface Kind {
   filetype: 'images' | 'video' | 'audio'
@@ -41,16 +42,19 @@ function tellFailure(message?: ServerEnvelope['message']) {
   $toast(textOf(message, lang) || (lang === 'mn' ? $t('m.upload_failed') : '上传失败'), 2000, lang)
 }
 
-/** Stores a file at the back-end, however long it takes. Null: it isn't there, and the reader has been told why. */
-export async function upload(kind: UploadKind, file: Blob): Promise<UploadReply | null> {
+/** In ms: a minute, and what the slowest network needs, sixteen bytes in each. */
+const patienceFor = ({ size }: Blob) => 60_000 + size / 16
+
+/** Stores a file at the back-end. Null: it isn't there, and the reader has been told why. */
+export async function upload(kind: UploadKind, file: File): Promise<UploadReply | null> {
   const { path, filetype, model } = kinds[kind]
   const data = new FormData()
-  data.append('file', file)
+  data.append('file', await withoutPlace(file))
   data.append('filetype', filetype)
   data.append('model', model)
   data.append('apiterminal', settings.apiterminal)
   try {
-    const answer = await send({ method: 'post', url: settings.backend + path, data, timeout: 0 })
+    const answer = await send({ method: 'post', url: settings.backend + path, data, timeout: patienceFor(file) })
     if (answer.code === 200 && isStored(answer.data, kind)) return answer.data
     tellFailure(answer.code === 200 ? '' : answer.message)
   } catch {
