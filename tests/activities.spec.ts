@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs'
 import type { Page } from '@playwright/test'
 import { open } from '../backend/protocol'
 import { $t } from '../src/core/language/messages'
-import { expect, test } from './support'
+import { expect, followLink, test } from './support'
 
 const reader = (member_id: number, user_type = 1) => ({ userInfoMemberId: { member_id, login_id: 1 }, userInfos: { member_id, user_type }, uuid: 'reader-1' })
 
@@ -16,7 +16,7 @@ const write = async (page: Page, text: string) => {
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 const review = (page: Page, text: string) => page.locator('.review').filter({ hasText: text })
 
-test('a reflection with three pictures is in the activity and under its book, once; a like on the third page stays there', async ({ page, device, fault }) => {
+test('a reflection with three pictures survives a glance elsewhere, and is in the activity and under its book, once; a like on the third page stays there', async ({ page, device, fault }) => {
   await device(reader(501))
   await page.goto('/#/readbookactivityZh')
   await page.getByText('草原故事共读', { exact: true }).click()
@@ -31,6 +31,13 @@ test('a reflection with three pictures is in the activity and under its book, on
     await page.locator('input[type=file]').setInputFiles(picture(name))
     if (name === 'a.jpg') await expect(page.getByRole('button', { name: '重新上传' })).toBeVisible()
   }
+  await followLink(page, '/zhSite')
+  await page.getByText('清除缓存').waitFor()
+  await page.goBack()
+  await expect(page.locator('.text-area')).toHaveValue(/吹过敖包/)
+  await expect(page.locator('figure img')).toHaveCount(3)
+  await page.getByRole('button', { name: '返回' }).click()
+  await press(page, '取消')
   await fault('api/web/v1/afterread/add', { late: 500 })
   await page.getByRole('button', { name: '提交' }).dblclick()
 
@@ -60,12 +67,40 @@ test('a reflection with three pictures is in the activity and under its book, on
   await expect(review(page, '吹过敖包')).toHaveCount(1)
 })
 
-test('no reflection goes without the film that is still on its way', async ({ page, device, hold }) => {
+test('a reflection that is left while it is on its way is told and listed when it has come; the next one begins empty', async ({ page, device, hold }) => {
+  await device(reader(501))
+  await page.goto('/#/readbookactivityDetailsZh?id=1')
+  const open = async () => {
+    await press(page, '参与活动')
+    await press(page, '添加图片')
+  }
+  await open()
+  await write(page, '路上写的')
+  await page.goBack()
+  await press(page, '确定')
+  await open()
+  await expect(page.locator('.text-area')).toHaveValue('')
+
+  await write(page, '车上写的')
+  const arrive = await hold('api/web/v1/afterread/add')
+  await press(page, '提交')
+  await page.goBack()
+  await press(page, '确定')
+  await page.getByRole('tab', { name: '参与人员' }).click()
+  await expect(page.locator('.review').first()).toBeVisible()
+  arrive()
+  await expect(page.getByText('发布成功！')).toBeVisible()
+  await expect(review(page, '车上写的')).toHaveCount(1)
+})
+
+test('no reflection goes without the film that is still on its way; children who could not be had are asked for again', async ({ page, device, hold, fault }) => {
   await device({ ...reader(504, 5), lang: 'mn' })
+  await fault('api/web/v1/readactivity/parentchildlist', { kind: 500, times: 1 })
   await page.goto('/#/readbookactivityDetails?id=1')
   await press(page, 'ᠬᠥᠳᠡᠯᠭᠡᠭᠡᠨ\u202Fᠳᠦ ᠣᠷᠣᠯᠴᠠᠬᠤ')
   await press(page, 'ᠲᠥᠷᠰᠦ ᠪᠢᠴᠢᠯᠭᠡ')
-  await expect(page.getByRole('combobox')).toHaveCount(2)
+  await page.getByRole('combobox').nth(1).click()
+  await page.getByRole('option').first().click()
   await write(page, 'ᠮᠣᠷᠢ ᠢᠷᠡᠪᠡ')
   const arrive = await hold('api/user/uploadoss')
   await page.locator('input[type=file]').setInputFiles(film)
@@ -78,6 +113,7 @@ test('no reflection goes without the film that is still on its way', async ({ pa
 
 test('an organiser\'s new activity is seen by readers, and who of a class took part by the organiser', async ({ page, device, fault }) => {
   await device(reader(502, 3))
+  await fault('api/web/v1/readactivity/canyulist', { kind: 500, times: 1 })
   await page.goto('/#/readbookactivityZh')
   await press(page, '新建')
   await page.getByPlaceholder('活动标题').fill('雪夜共读')
@@ -109,6 +145,10 @@ test('an organiser\'s new activity is seen by readers, and who of a class took p
   await press(page, '完成')
   await page.locator('input[type=file]').last().setInputFiles(picture('cover.png'))
   await expect(page.getByText('请上传 jpg 格式的图片')).toBeVisible()
+  await followLink(page, '/zhSite')
+  await page.getByText('清除缓存').waitFor()
+  await page.goBack()
+  await expect(page.getByPlaceholder('活动标题')).toHaveValue('雪夜共读')
   await fault('api/web/v1/readactivity/addwebactivity', { kind: 500, times: 1 })
   await press(page, '提交活动')
   await expect(page.getByRole('status')).toBeVisible()
@@ -128,11 +168,15 @@ test('an organiser\'s new activity is seen by readers, and who of a class took p
   await expect(page.getByRole('button', { name: '参与活动' })).toHaveCount(0)
 })
 
-test('feedback goes with its screenshot and stands in the history', async ({ page, device }) => {
+test('feedback survives a look at the history, goes with its screenshot and stands there', async ({ page, device }) => {
   await device({ ...reader(501), lang: 'mn' })
   await page.goto('/#/FeedBackOperation')
   await write(page, 'ᠳᠠᠭᠤᠤ ᠵᠣᠭᠰᠣᠪᠠ')
   await page.locator('input[type=file]').setInputFiles(picture('screen.jpg'))
+  await press(page, '记录')
+  await page.locator('article').first().waitFor()
+  await page.goBack()
+  await expect(page.locator('figure img')).toBeVisible()
   await page.getByRole('button', { name: $t('m.up_feedback') }).dblclick()
   await expect(page).toHaveURL(/#\/Site$/)
   await page.goto('/#/FeedBack')

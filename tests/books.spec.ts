@@ -321,10 +321,9 @@ test('what a tab didn\'t get is asked for on its next press; a new review is the
   await press(page, '读后感')
   await page.locator('.reviews').getByRole('button', { name: '读后感' }).click()
   await page.getByRole('button', { name: '添加图片' }).click()
-  await expect(page).toHaveURL(at('/New_commentsZh'))
-  const asked = page.waitForRequest(/afterread\/index/)
-  await page.goBack()
-  await asked
+  await page.locator('.text-area').fill('读到半夜')
+  await page.getByRole('button', { name: '提交' }).click()
+  await expect(page.locator('.review').filter({ hasText: '读到半夜' })).toHaveCount(1)
 })
 
 test.describe('on a tablet', () => {

@@ -1,21 +1,20 @@
-import { computed, reactive, shallowRef } from 'vue'
-import { succeeded } from '@/core/clients'
+import { computed } from 'vue'
 import { say } from '@/core/feedback'
 import { $t } from '@/core/language/messages'
 import { pick } from '@/core/language/texts'
-import { back } from '@/core/navigation/router'
+import { useLeft } from '@/core/navigation/left'
 import type { Bilingual, Id, Lang } from '@/core/store/types'
 import { useSending } from '@/shell/upload/useSending'
 import { useUploads } from '@/shell/upload/useUploads'
 import type { Choice } from '@/shell/widgets/choices'
-import { additions } from './additions'
-import { askClasses, createActivity, type OfferedClass } from './api'
+import { useOffered } from '../useOffered'
+import { askClasses, createActivity } from './api'
 import { faultOf, isComplete, type ChosenPeriod } from './chosenPeriod'
 
 /** An activity that an organiser sets up, in the language of the screen. */
 export function useNewActivity(lang: Lang) {
-  const form = reactive({ title: '', content: '', books: [] as Id[], bookNames: [] as string[], classes: [] as Id[] })
-  const period = reactive<ChosenPeriod>({ startDate: '', startTime: '', endDate: '', endTime: '' })
+  const { value: form } = useLeft('form', { title: '', content: '', books: [] as Id[], bookNames: [] as string[], classes: [] as Id[] })
+  const { value: period } = useLeft<ChosenPeriod>('period', { startDate: '', startTime: '', endDate: '', endTime: '' })
   const pictures = useUploads('activityPictures')
   const cover = useUploads('activityCover')
 
@@ -26,13 +25,10 @@ export function useNewActivity(lang: Lang) {
     if (fault) say(fault, 2000)
   }
 
-  const offered = shallowRef<OfferedClass[]>([])
-  void askClasses().then((reply) => {
-    if (succeeded(reply)) offered.value = reply.data ?? []
-  })
-  const classes = computed(() => offered.value.map(({ gradeslang, classs }, value): Choice =>
+  const offered = useOffered('classes', askClasses)
+  const classes = computed(() => offered.rows.map(({ gradeslang, classs }, value): Choice =>
     ({ value, label: gradeslang ? `${pick(gradeslang, lang).text} ${classs ?? ''}` : '' })))
-  const chosenClasses = () => form.classes.flatMap((at) => offered.value[Number(at)] ?? []).map(({ year, grade, class: room }) => ({ year, grade, class: room }))
+  const chosenClasses = () => form.classes.flatMap((at) => offered.rows[Number(at)] ?? []).map(({ year, grade, class: room }) => ({ year, grade, class: room }))
 
   const inLanguage = (text: string): Bilingual => ({ mn: '', zh: '', en: '', [lang]: text })
 
@@ -44,6 +40,7 @@ export function useNewActivity(lang: Lang) {
   }
 
   const { busy, send } = useSending({
+    written: () => [form.title, form.content, form.books.length, form.classes.length, ...Object.values(period)].some(Boolean),
     missing,
     uploads: [pictures, cover],
     request: () => createActivity({
@@ -56,12 +53,8 @@ export function useNewActivity(lang: Lang) {
       book_id: form.books,
       peoples: chosenClasses(),
     }),
-    sent() {
-      additions.value += 1
-      say({ mn: $t('m.upSuess'), zh: '提交成功' }, 2000)
-      back()
-    },
+    sent: () => say({ mn: $t('m.upSuess'), zh: '提交成功' }, 2000),
   })
 
-  return { form, period, choose, classes, pictures, cover, busy, send }
+  return { form, period, choose, classes, prepareClasses: offered.prepare, pictures, cover, busy, send }
 }

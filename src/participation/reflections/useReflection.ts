@@ -1,8 +1,7 @@
-import { computed, reactive, shallowRef } from 'vue'
-import { succeeded } from '@/core/clients'
+import { computed, watch } from 'vue'
 import { say } from '@/core/feedback'
 import { pick } from '@/core/language/texts'
-import { back } from '@/core/navigation/router'
+import { useLeft } from '@/core/navigation/left'
 import { useScreen } from '@/core/navigation/screen'
 import { saveUserBehavior } from '@/core/reader/records'
 import { store } from '@/core/store'
@@ -10,8 +9,8 @@ import type { Bilingual, Id, Lang } from '@/core/store/types'
 import { useSending } from '@/shell/upload/useSending'
 import { useUploads } from '@/shell/upload/useUploads'
 import type { Choice } from '@/shell/widgets/choices'
-import { additions } from '../activities/additions'
-import { addReflection, askChildren, type Child } from './api'
+import { useOffered } from '../useOffered'
+import { addReflection, askChildren } from './api'
 
 /** What the screens that open the editor hand over. */
 interface Arguments {
@@ -31,25 +30,21 @@ export function useReflection(lang: Lang) {
   const { mark, book_id = '', activity_id = '', booklist } = query.value as Arguments
   const offered = activity_id && Array.isArray(booklist) ? booklist : []
 
-  const form = reactive<{ content: string, address: string, book_id: Id | null, child: Id | null }>({
+  const { value: form } = useLeft<{ content: string, address: string, book_id: Id | null, child: Id | null }>('form', {
     content: '', address: '', book_id: activity_id ? offered[0]?.book_id ?? '' : book_id, child: '',
   })
   const attachment = Number(mark) === 1 ? useUploads('reflectionPictures') : Number(mark) === 2 ? useUploads('reflectionFilm') : null
 
   const books = offered.map(({ book_id: value, namelang: label }): Choice => ({ value, label }))
 
-  const children = shallowRef<Child[]>([])
-  async function loadChildren() {
-    const reply = await askChildren(activity_id)
-    children.value = succeeded(reply) ? reply.data ?? [] : []
-    form.child = children.value[0]?.member_id ?? ''
-  }
-  if (activity_id && Number(store.userInfos?.user_type) === parent) void loadChildren()
+  const children = activity_id && Number(store.userInfos?.user_type) === parent ? useOffered('children', () => askChildren(activity_id)) : null
+  watch(() => children?.rows[0], (first) => (form.child ||= first?.member_id ?? ''), { immediate: true })
 
-  const childChoices = computed(() => children.value.map(({ member_id: value, name, gradeslang, class: room }): Choice =>
+  const childChoices = computed(() => children?.rows.map(({ member_id: value, name, gradeslang, class: room }): Choice =>
     ({ value, label: `${name ?? ''} (${pick(gradeslang, lang).text} ${room ?? ''})` })))
 
   const { busy, send } = useSending({
+    written: () => Boolean(form.content || form.address),
     missing: () => !form.content && { mn: 'ᠲᠥᠷᠥᠭᠳᠡᠯ\u202Fᠢᠶᠡᠨ ᠪᠢᠴᠢᠭᠡᠷᠡᠢ', zh: '请填写内容！' },
     uploads: attachment ? [attachment] : [],
     request: () => addReflection({
@@ -61,11 +56,7 @@ export function useReflection(lang: Lang) {
       imgs: attachment?.kind === 'picture' ? attachment.ids : [],
       video: attachment?.kind === 'film' ? attachment.ids.at(-1) ?? '' : '',
     }),
-    sent() {
-      if (activity_id) additions.value += 1
-      say({ mn: 'ᠠᠮᠵᠢᠯᠲᠠ\u202Fᠲᠠᠢ ᠳᠡᠪᠰᠢᠭᠦᠯᠵᠡᠢ', zh: '发布成功！' }, lang === 'mn' ? 1500 : 2000)
-      back()
-    },
+    sent: () => say({ mn: 'ᠠᠮᠵᠢᠯᠲᠠ\u202Fᠲᠠᠢ ᠳᠡᠪᠰᠢᠭᠦᠯᠵᠡᠢ', zh: '发布成功！' }, lang === 'mn' ? 1500 : 2000),
   })
 
   function submit() {
@@ -73,5 +64,5 @@ export function useReflection(lang: Lang) {
     return send()
   }
 
-  return { form, attachment, books, children: childChoices, busy, submit }
+  return { form, attachment, books, children, childChoices, busy, submit }
 }

@@ -1,42 +1,69 @@
-import { onBeforeUnmount, readonly, ref } from 'vue'
-import { succeeded, type ClientReply } from '@/core/clients'
-import { say } from '@/core/feedback'
+import { computed, watch } from 'vue'
+import { memberId, succeeded, type ClientReply } from '@/core/clients'
+import { ask, say } from '@/core/feedback'
+import { useHeld } from '@/core/navigation/layers'
+import { useForgetting, useLeft } from '@/core/navigation/left'
+import { back } from '@/core/navigation/router'
 import type { Bilingual } from '@/core/store/types'
+import { additions } from './additions'
 import type { Uploads } from './useUploads'
 
 interface Form {
+  /** Whether there is something to lose. */
+  written: () => boolean
   /** What the reader has to fill in first. */
   missing: () => Bilingual | false
   uploads?: Uploads[]
   /** Tells by itself what goes wrong. */
   request: () => Promise<ClientReply>
+  /** The back-end has it, wherever the reader is by then. */
   sent: () => unknown
+  /** Where the form leads then, if it is still on show. */
+  leave?: () => unknown
 }
+
+const question = { mn: 'ᠪᠢᠴᠢᠭᠰᠡᠨ ᠠᠭᠤᠯᠭ\u180Eᠠ ᠳᠡᠪᠰᠢᠭᠦᠯᠦᠭᠳᠡᠭᠡ ᠦᠭᠡᠢ ᠂ ᠭᠠᠷᠬᠤ ᠤᠤ？', zh: '填写的内容尚未提交，确定离开吗？' }
 
 /**
  * Sends a form once, however often it is pressed, and after the files that are still on their way. What was written
- * stays until the back-end has it.
+ * stays until the back-end has it: who looks elsewhere finds it again, who goes back is asked first.
  */
-export function useSending({ missing, uploads = [], request, sent }: Form) {
-  const busy = ref(false)
-  let left = false
-  onBeforeUnmount(() => (left = true))
+export function useSending({ written, missing, uploads = [], request, sent, leave = back }: Form) {
+  const phase = useLeft<'open' | 'sending' | 'sent'>('phase', 'open')
+  const forget = useForgetting()
+
+  const leaves = useHeld((goesBack) => goesBack && phase.value !== 'sent' && (written() || uploads.some(({ files }) => files.length)), async () => {
+    const yes = await ask(question, { grave: true })
+    // What waits for its files isn't sent any more.
+    if (yes && phase.value === 'sending') phase.value = 'open'
+    return yes
+  })
 
   async function deliver() {
+    const reader = memberId()
     const settled = await Promise.all(uploads.map(({ settle }) => settle()))
-    return settled.every(Boolean) && !left && succeeded(await request())
+    return settled.every(Boolean) && phase.value === 'sending' && memberId() === reader && succeeded(await request())
   }
 
   async function send() {
-    if (busy.value) return
+    if (phase.value !== 'open') return
     const lack = missing()
     if (lack) return say(lack, 2000)
-    busy.value = true
-    const done = await deliver()
-    // Once it is there, the screen goes: until then it can't be sent again.
-    if (!done) busy.value = false
-    else if (!left) sent()
+    phase.value = 'sending'
+    if (!await deliver()) {
+      phase.value = 'open'
+      return
+    }
+    phase.value = 'sent'
+    forget()
+    additions.value += 1
+    sent()
   }
 
-  return { busy: readonly(busy), send }
+  // The screen that was left has another one in its place, which the reader may have come back to.
+  watch(phase, async (now) => {
+    if (now === 'sent' && !await leaves()) void leave()
+  })
+
+  return { busy: computed(() => phase.value !== 'open'), send }
 }

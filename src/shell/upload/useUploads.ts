@@ -1,7 +1,8 @@
 import { until } from '@vueuse/core'
-import { computed, onBeforeUnmount, reactive, ref } from 'vue'
+import { computed, onBeforeUnmount, reactive } from 'vue'
 import { say } from '@/core/feedback'
 import { $t } from '@/core/language/messages'
+import { useLeft } from '@/core/navigation/left'
 import type { Bilingual } from '@/core/store/types'
 import { upload, type UploadKind, type UploadReply } from './upload'
 
@@ -40,10 +41,12 @@ export interface Attached {
   stored: UploadReply | null
 }
 
-/** The files of one form field, in the order in which they are shown. */
+/** The files of one form field, in the order in which they are shown. Who comes back to the form finds them again. */
 export function useUploads(name: keyof typeof uses) {
   const use: Use = uses[name]
-  const files = ref<Attached[]>([])
+  const files = useLeft<Attached[]>(name, [])
+  // What the last screen showed them by went with it.
+  files.value.forEach((one) => (one.address = URL.createObjectURL(one.file)))
 
   async function send(one: Attached) {
     one.phase = 'sending'
