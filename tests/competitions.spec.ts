@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, test } from './support'
+import { expect, test, turn } from './support'
 
 const reader = { userInfoMemberId: { member_id: 501, login_id: 1 }, uuid: 'reader-1' }
 const toast = (page: Page) => page.getByRole('status').filter({ visible: true })
@@ -8,7 +8,7 @@ const toast = (page: Page) => page.getByRole('status').filter({ visible: true })
 test.use({ geolocation: { latitude: 40.8414, longitude: 111.7519 }, permissions: ['geolocation'] })
 
 for (const { lang, entry } of [{ lang: 'zh', entry: '/KnowledgeCompetitionZh' }, { lang: 'mn', entry: '/KnowledgeCompetition' }]) {
-  test(`a quiz goes on after a question that timed out, an answer and a question that got lost, and tells its prize: ${lang}`, async ({ page, device, fault, network }) => {
+  test(`a quiz goes on after a call, an answer and a question that got lost, and its prize stays: ${lang}`, async ({ page, device, fault, network }) => {
     await device({ ...reader, lang })
     await page.clock.install()
     // The first questions were answered on another day.
@@ -33,27 +33,36 @@ for (const { lang, entry } of [{ lang: 'zh', entry: '/KnowledgeCompetitionZh' },
     await expect(options.first()).toHaveAttribute('aria-disabled', 'true')
     await page.clock.fastForward(60_000)
     await shows('18/20')
-    await network('back')
     await fault('api/web/v1/stem/list', { kind: 500, times: 1 })
-    await submit.click()
+    await network('back')
     await page.locator('.nodata-re').click()
     await shows('19/20')
 
-    for (const counts of ['19/20', '20/20']) {
-      await shows(counts)
-      await options.last().click()
-      await submit.click()
-    }
+    // A call of three minutes costs the question that was open, and no other.
+    await turn(page, 'away')
+    await page.clock.fastForward(180_000)
+    await turn(page, 'back')
+    await shows('20/20')
+
+    await options.first().click()
+    await network('gone')
+    await submit.click()
+    await expect(options.first()).toHaveAttribute('aria-disabled', 'true')
+    await page.goBack()
+    const again = page.locator('.nodata-re')
+    await expect(again).toBeVisible()
+    const arrived = page.waitForResponse(/stem\/optionsadd/)
+    await network('back')
+    await arrived
+    await again.click()
+    await start.click()
     await expect(page.getByText('BOOK-2028')).toBeVisible()
     await page.locator('.answers').click()
-    await expect(page.locator('.question')).toHaveCount(3)
+    await expect(page.locator('.question')).toHaveCount(2)
     await page.goBack()
+    await page.reload()
     await expect(page.getByText('BOOK-2028')).toBeVisible()
 
-    await page.goBack()
-    await start.click()
-    await expect(page.locator('.ending')).toBeVisible()
-    await expect(page.getByText('BOOK-2028')).toHaveCount(0)
     await page.goBack()
     await page.locator('nav .press').first().click()
     await expect(page.getByRole('row').filter({ hasText: '138****0001' })).toBeVisible()
