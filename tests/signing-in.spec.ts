@@ -197,6 +197,21 @@ test('an address alone neither fixes a number nor binds one', async ({ page, dev
   expect(await stored(page, 'userInfoMemberId')).toBeNull()
 })
 
+test('a member\'s interests that could not be saved stay to be sent again', async ({ page, device, fault }) => {
+  await device({ userInfoMemberId: { member_id: 501, login_id: 1 }, userInfos: { member_id: 501 } })
+  await fault('api/web/v3/member/memberotheredit', { kind: 500, times: 1 })
+  await page.goto('/#/CompletePersonalInfoZh')
+  await page.getByRole('button', { name: '小说' }).click()
+  const next = page.getByRole('button', { name: '下一步' })
+  await next.click()
+  await expect(page.getByRole('status').filter({ visible: true })).toBeVisible()
+  await expect(page).toHaveURL(/CompletePersonalInfoZh/)
+  expect(await stored(page, 'EVPI')).toBeNull()
+  await next.click()
+  await expect(page).toHaveURL(editions[1]!.home)
+  expect(await stored(page, 'EVPI')).toHaveLength(1)
+})
+
 test('a new reader chooses interests, or goes on without', async ({ page, device }) => {
   await device()
   await page.goto('/#/CompletePersonalInfoZh')
