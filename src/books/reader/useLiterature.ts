@@ -1,7 +1,8 @@
 import { computed, reactive, ref, shallowRef } from 'vue'
-import { failed, succeeded, tellRefusal } from '@/core/clients'
+import { reasonOf, succeeded } from '@/core/clients'
 import { covered, say } from '@/core/feedback'
 import { $t } from '@/core/language/messages'
+import type { Text } from '@/core/language/texts'
 import { currentQuery } from '@/core/navigation/router'
 import { onLoginReset } from '@/core/reader/session'
 import { store } from '@/core/store'
@@ -24,6 +25,7 @@ export function useText(lang: Lang) {
   const isThis = (text: { opened: Id }) => String(text.opened) === String(opened)
   const page = shallowRef<ContentPage | null>(null)
   const state = ref<'loading' | 'shown' | 'empty' | 'offline'>('loading')
+  const reason = shallowRef<Text>('')
   let wanted = store.books.find(isThis)?.content_id ?? opened
   /** The page on show. */
   let read = wanted
@@ -55,8 +57,8 @@ export function useText(lang: Lang) {
     }
     // The text has changed since it was left.
     if (succeeded(reply) && id !== opened) return load(opened)
-    tellRefusal(reply)
-    state.value = failed(reply) ? 'offline' : 'empty'
+    state.value = succeeded(reply) ? 'empty' : 'offline'
+    reason.value = reasonOf(reply)
   }
 
   const other = lang === 'mn' ? 'zh' : 'mn'
@@ -65,6 +67,7 @@ export function useText(lang: Lang) {
   return reactive({
     page,
     state,
+    reason,
     html,
     load,
     /** The answer of a page that was left doesn't count. */

@@ -5,7 +5,7 @@ import { pulls } from '../feedback/pull'
 import { currentPath } from '../navigation/router'
 import { visit } from '../navigation/visit'
 import { commonParams, shownDevice, type Params } from './common'
-import { failed, failure, textOf, type ClientReply, type PageInfo, type ServerEnvelope } from './reply'
+import { failure, textOf, type ClientReply, type PageInfo, type ServerEnvelope } from './reply'
 import { send } from './send'
 
 type Method = 'get' | 'post' | 'delete'
@@ -57,11 +57,6 @@ const isEnvelope = (body: unknown): body is ServerEnvelope => typeof body === 'o
 function tellMessage(message: ServerEnvelope['message']) {
   const lang = deviceLang()
   $toast(textOf(message, lang), 1500, lang)
-}
-
-/** Says why the back-end refused, where the client leaves that to the screen. */
-export function tellRefusal(reply: ClientReply) {
-  if (!failed(reply) && reply.code === 400) tellMessage(reply.message)
 }
 
 function tellFailure() {

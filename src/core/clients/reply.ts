@@ -47,5 +47,8 @@ export const succeeded = <T>(reply: ClientReply<T>): reply is Success<T> =>
 /** Whether asking again may help. */
 export const failed = (reply: ClientReply): reply is Failure => !('code' in reply)
 
+/** Why the back-end refused; nothing where it gave no reason. */
+export const reasonOf = (reply: ClientReply) => (succeeded(reply) || failed(reply) ? '' : reply.message)
+
 export const textOf = (message: string | Bilingual | undefined, lang: 'mn' | 'zh'): string =>
   (typeof message === 'object' ? message?.[lang] : message) ?? ''

@@ -1,6 +1,7 @@
 import { onBeforeUnmount, reactive, readonly, ref, shallowRef, watch } from 'vue'
-import { failed, succeeded, type ClientReply } from '@/core/clients'
+import { failed, reasonOf, succeeded, type ClientReply } from '@/core/clients'
 import { showToastMask } from '@/core/feedback'
+import type { Text } from '@/core/language/texts'
 import type { Query } from '@/core/navigation/query'
 import { useScreen } from '@/core/navigation/screen'
 import { store } from '@/core/store'
@@ -32,6 +33,8 @@ export type DetailPhase = 'loading' | 'ready' | 'empty' | 'offline'
 /** What the frame of a detail needs to know of its visit. */
 export interface VisitShown {
   phase: DetailPhase
+  /** What the back-end said in the item's place. */
+  reason: Text
   item: unknown
   edition: number
   reload: () => unknown
@@ -46,6 +49,7 @@ export function useDetailVisit<Item>({ identity, ask, askExtras, share, excursio
   const item = shallowRef<Item | null>(null)
   const extras = shallowRef<ItemExtras | null>(null)
   const phase = ref<DetailPhase>('loading')
+  const reason = shallowRef<Text>('')
   /** Counts the items shown: panels built for an earlier one don't outlive it. */
   const edition = ref(0)
   let loaded = ''
@@ -81,7 +85,10 @@ export function useDetailVisit<Item>({ identity, ask, askExtras, share, excursio
       item.value = reply.data
       phase.value = 'ready'
       if (shown.value) offerShare()
-    } else if (!item.value) phase.value = failed(reply) || reply.code === 300 ? 'offline' : 'empty'
+    } else if (!item.value) {
+      phase.value = failed(reply) || reply.code === 300 ? 'offline' : 'empty'
+      reason.value = reasonOf(reply)
+    }
   }
 
   /** A new visit asks again, unless it comes back from a reader; so does a payment. */
@@ -108,5 +115,5 @@ export function useDetailVisit<Item>({ identity, ask, askExtras, share, excursio
     showToastMask(false)
   })
 
-  return reactive({ path, query, shown, item, extras, phase: readonly(phase), edition: readonly(edition), reload })
+  return reactive({ path, query, shown, item, extras, phase: readonly(phase), reason, edition: readonly(edition), reload })
 }

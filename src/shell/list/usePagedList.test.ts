@@ -1,6 +1,6 @@
 import { createApp, defineComponent, h, KeepAlive, nextTick, ref } from 'vue'
 import { expect, test, vi } from 'vitest'
-import type { ClientReply, PageInfo, Params } from '@/core/clients'
+import { failure, type ClientReply, type PageInfo, type Params } from '@/core/clients'
 import { usePagedList, type PagedOptions } from './usePagedList'
 
 type Pages = Partial<PageInfo> | null
@@ -21,7 +21,7 @@ async function show<Row>(options: PagedOptions<Row, Row>) {
     return () => null
   })
   createApp(() => h(KeepAlive, () => (shown.value ? h(Screen) : null))).mount(document.createElement('div'))
-  await vi.waitFor(() => expect(list?.phase).toBe('ready'))
+  await vi.waitFor(() => expect(list?.phase).toMatch(/ready|offline|refused/))
   if (!list) throw new Error('The screen has no list')
   return { list, shown }
 }
@@ -46,6 +46,23 @@ test('after rows were removed, the next page brings every row that follows', asy
   list.remove((row) => gone.has(row))
   while (list.more) await list.next()
   expect(list.rows).toEqual(Array.from({ length: 35 }, (_, at) => at + 1).filter((number) => !gone.has(number)))
+})
+
+test('a first page that failed or was refused can be had again, and then the list is kept on a return', async () => {
+  const answers = [failure, { code: 300, message: '请先登记', data: null }, page([1, 2])] as ClientReply<number[]>[]
+  const request = vi.fn(async () => answers.shift() ?? failure)
+  const { list, shown } = await show({ condition: () => ({}), request })
+  expect([list.phase, list.reason]).toEqual(['offline', ''])
+  await list.retry()
+  expect([list.phase, list.reason, list.empty]).toEqual(['refused', '请先登记', false])
+  await list.retry()
+  for (const now of [false, true]) {
+    shown.value = now
+    await nextTick()
+    await nextTick()
+  }
+  expect(list.rows).toEqual([1, 2])
+  expect(request).toHaveBeenCalledTimes(3)
 })
 
 test('a hidden list waits with a new search until it is shown', async () => {

@@ -1,9 +1,10 @@
 import { computed, nextTick, onBeforeUnmount, reactive, readonly, ref, shallowRef, watch } from 'vue'
-import { failed, succeeded, type ClientReply, type PageInfo, type Params } from '@/core/clients'
+import { failed, reasonOf, succeeded, type ClientReply, type PageInfo, type Params } from '@/core/clients'
+import type { Text } from '@/core/language/texts'
 import { useScreen } from '@/core/navigation/screen'
 
-/** idle: nothing asked for yet; offline: the first page failed and can be asked for again. */
-export type Phase = 'idle' | 'loading' | 'ready' | 'offline'
+/** idle: nothing asked for yet; offline: the first page failed; refused: the back-end keeps it back. Both can be asked for again. */
+export type Phase = 'idle' | 'loading' | 'ready' | 'offline' | 'refused'
 
 /** The plain client's POST answers keep the rows inside their page object. */
 export type PageObject<Raw> = PageInfo & { data: Raw[] }
@@ -62,6 +63,7 @@ export function usePagedList<Raw, Row = Raw>(options: PagedOptions<Raw, Row>) {
   const phase = ref<Phase>('idle')
   const more = ref(false)
   const failedNext = ref(false)
+  const reason = shallowRef<Text>('')
   const rows = computed(() => pages.value.flat())
   /** A page may give no rows and others follow: only the last one makes a list empty. */
   const empty = computed(() => phase.value === 'ready' && !rows.value.length && !more.value)
@@ -85,7 +87,8 @@ export function usePagedList<Raw, Row = Raw>(options: PagedOptions<Raw, Row>) {
     const reply = await request({ ...asked, page: wanted })
     if (load !== newest) return undefined
     const answer = pageOf(reply, wanted, pageSize)
-    phase.value = answer || pages.value.length || !failed(reply) ? 'ready' : 'offline'
+    phase.value = answer || pages.value.length ? 'ready' : failed(reply) ? 'offline' : 'refused'
+    reason.value = reasonOf(reply)
     return answer
   }
 
@@ -100,8 +103,9 @@ export function usePagedList<Raw, Row = Raw>(options: PagedOptions<Raw, Row>) {
 
   async function first() {
     const answer = await answerTo(firstPage)
-    // A list without rows is asked for anew on the next visit.
-    if (answer === null && !pages.value.length) entry = null
+    if (answer === undefined) return
+    // A list whose first rows didn't come is asked for anew on the next visit.
+    if (!pages.value.length) entry = answer && begun
     if (!answer) return
     pages.value = []
     take(answer)
@@ -168,6 +172,8 @@ export function usePagedList<Raw, Row = Raw>(options: PagedOptions<Raw, Row>) {
     more: readonly(more),
     /** The next page failed: scrolling alone doesn't ask again. */
     failedNext: readonly(failedNext),
+    /** Why the back-end refused the page that is missing. */
+    reason,
     empty,
     shown,
     load,
