@@ -66,7 +66,7 @@ test('a login that fails, a wrong code and a code asked for too often are told, 
   await fault('api/web/v1/Alisms/code', { kind: 300 })
   await tel.fill('13800000002')
   await ask.click()
-  await expect(page.getByText('发送验证码太频繁，请1小时后再试！')).toBeVisible()
+  await expect(page.getByText('测试：300')).toBeVisible()
   await expect(ask).toBeDisabled()
 })
 
@@ -85,6 +85,8 @@ test('while the libraries don\'t come the login says so, and goes on when they a
   await fault('api/web/v3/library/indexapp', { kind: 500 })
   const { go } = await fill(page, '13800000002')
   await expect(missing).toBeVisible()
+  await go.click()
+  await expect(page.getByText('测试：500')).toBeVisible()
   await fault('api/web/v3/library/indexapp', { clear: true })
   await go.click()
   await expect(page).toHaveURL(editions[1]!.home)

@@ -1,6 +1,6 @@
 import { onScopeDispose, ref } from 'vue'
-import { failed, succeeded } from '@/core/clients'
-import { $toast } from '@/core/feedback'
+import { failed, reasonOf, succeeded, textOf } from '@/core/clients'
+import { $toast, deviceLang } from '@/core/feedback'
 import { askCode } from '../api'
 
 /** Eleven digits. */
@@ -12,7 +12,7 @@ const pause = 59
 export function useSmsCode() {
   /** Seconds until the next code may be asked for; 0 when it may. */
   const left = ref(0)
-  /** The number that the last code went to. */
+  /** The number that the last code went to, or may have gone to: an answer can be lost. */
   const tels = ref('')
   let timer = 0
 
@@ -37,8 +37,8 @@ export function useSmsCode() {
     if (left.value) return
     wait()
     const reply = await askCode(tel)
-    if (succeeded(reply)) tels.value = tel
-    else if (!failed(reply) && reply.code === 300) $toast('发送验证码太频繁，请1小时后再试！', 1000, 'zh')
+    if (succeeded(reply) || failed(reply)) tels.value = tel
+    else if (!textOf(reasonOf(reply), deviceLang())) $toast('发送验证码太频繁，请1小时后再试！', 1000, 'zh')
   }
 
   function reset() {
