@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { $imgErrot, defaultCover } from './images'
 
 const post = vi.hoisted(() => vi.fn())
-vi.mock('../clients', () => ({ $httpsencrypt: { post }, succeeded: ({ code }: { code: number }) => code === 200 }))
+vi.mock('../clients', () => ({ $httpsencrypt: { post }, failed: () => false, succeeded: ({ code }: { code: number }) => code === 200 }))
 
 const fail = (image: HTMLImageElement) => new Promise<void>((done) => {
   image.addEventListener('error', (event) => done($imgErrot(event)), { once: true })

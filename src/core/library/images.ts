@@ -1,17 +1,19 @@
-import { $httpsencrypt, succeeded } from '../clients'
+import { $httpsencrypt, failed, succeeded } from '../clients'
 import cover from '@/assets/cover.svg'
 import otherCover from '@/assets/cover-other.svg'
 
 export const defaultCover = cover
 
-async function renewed(address: string, instead: string): Promise<string> {
+/** A fresh address of a picture that no longer loads: empty when there is none, null when nobody could say. */
+export async function renewed(address: string, instead = cover): Promise<string | null> {
   if (!address || address === instead) return ''
   const reply = await $httpsencrypt.post<string>('api/web/v3/resources/resourcesredata', { url: address })
+  if (failed(reply)) return null
   return succeeded(reply) && typeof reply.data === 'string' ? reply.data : ''
 }
 
-/** A fresh address of a picture that no longer loads, or the default cover. */
-export const getNewImg = async (address: string) => (await renewed(address, cover)) || cover
+/** The same, or the default cover. */
+export const getNewImg = async (address: string) => (await renewed(address)) || cover
 
 /** What stands in for a picture that failed: should it fail as well, it isn't renewed again. */
 const standIns = new WeakMap<HTMLImageElement, string>()

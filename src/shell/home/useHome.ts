@@ -46,7 +46,7 @@ export function useHome(lang: Lang, { shelves = false } = {}) {
   const loggedIn = computed(() => Boolean(store.userInfoMemberId))
   const has = (gate: 'indexBanner' | 'indexAudiotj' | 'indexJx' | 'indexJptj' | 'indexMyll') => () => own(store[gate]).length > 0
   const hasShelf = (gate: 'indexJptj' | 'indexMyll') => (shelves ? () => true : has(gate))
-  const refreshers: (() => void)[] = []
+  const refreshers: ((onlyMissed?: boolean) => void)[] = []
 
   /** Loads while the library's menu offers the section, and empties it when that ends. */
   function section<Field extends Kept>(field: Field, offered: () => boolean, ask: () => Promise<State[Field] | null>) {
@@ -54,12 +54,15 @@ export function useHome(lang: Lang, { shelves = false } = {}) {
     const coming = ref(false)
     /** The last question: an answer to an earlier one may belong to another reader. */
     let asked = {}
+    let missed = false
     async function refresh() {
       const mine = asked = {}
+      missed = false
       coming.value = !store[field].length
       await firstScreen()
       const rows = await ask()
       if (mine !== asked) return
+      missed = !rows
       if (rows) store.keep(field, rows)
       coming.value = false
     }
@@ -69,7 +72,9 @@ export function useHome(lang: Lang, { shelves = false } = {}) {
       store.forget(field)
     }
     watch(offered, (open) => void (open ? refresh() : empty()), { immediate: true })
-    refreshers.push(() => offered() && void refresh())
+    refreshers.push((onlyMissed) => {
+      if (offered() && (missed || !onlyMissed)) void refresh()
+    })
     onBeforeUnmount(onLoginReset(() => (asked = {})))
     return { coming, refresh }
   }
@@ -87,11 +92,13 @@ export function useHome(lang: Lang, { shelves = false } = {}) {
   watch(() => store.latlon, activities.refresh)
   useEventListener(window, 'online', () => refreshers.forEach((refresh) => refresh()))
 
-  // Who comes back may have opened a book.
+  // Who comes back may have opened a book, and finds what didn't come before.
   let left = false
   onDeactivated(() => (left = true))
   onActivated(() => {
-    if (left && loggedIn.value && (shelves || lang === 'zh' || store.indexMyll.length)) void viewedBooks.refresh()
+    if (!left) return
+    if (loggedIn.value && (shelves || lang === 'zh' || store.indexMyll.length)) void viewedBooks.refresh()
+    refreshers.forEach((refresh) => refresh(true))
   })
 
   const shown = {

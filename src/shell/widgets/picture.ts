@@ -1,24 +1,35 @@
-import { ref, watch } from 'vue'
+import { onScopeDispose, ref, watch } from 'vue'
 import { readable } from '@/core/clients/codec'
-import { defaultCover, getNewImg } from '@/core/library/images'
+import { renewed } from '@/core/library/images'
+import { router } from '@/core/navigation/router'
 
-/** The address of a picture, plain or encrypted. One that no longer loads is renewed once; then there is none. */
+/**
+ * The address of a picture, plain or encrypted. One that no longer loads is renewed once; then there is none. Lost
+ * with the network, it is tried again when the reader has gone on to another screen.
+ */
 export function usePicture(img: () => string | null | undefined) {
   const src = ref('')
-  let renewed = false
-  watch(() => readable(img()), (address) => {
+  let isRenewed = false
+  let stopWaiting = () => {}
+  onScopeDispose(() => stopWaiting())
+
+  function begin(address = readable(img())) {
+    stopWaiting()
     src.value = address
-    renewed = false
-  }, { immediate: true })
+    isRenewed = false
+  }
+  watch(() => readable(img()), (address) => begin(address), { immediate: true })
 
   async function renew() {
-    const failed = src.value
+    const lost = src.value
     src.value = ''
-    if (renewed) return
-    renewed = true
+    if (isRenewed) return
+    isRenewed = true
     const asked = img()
-    const fresh = await getNewImg(failed)
-    if (fresh !== defaultCover && asked === img()) src.value = fresh
+    const fresh = await renewed(lost)
+    if (asked !== img()) return
+    if (fresh === null) stopWaiting = watch(router.currentRoute, () => begin(), { once: true })
+    else src.value = fresh
   }
 
   return { src, renew }
