@@ -108,6 +108,18 @@ test('the back-end is down at the first start, then back', async ({ page, fault,
   await choose(page, '标准版', '中文')
 })
 
+test('a first start without an answer ends on the page that tries again; interests that don\'t come can be had again, too', async ({ page, fault }) => {
+  await fault('*', { kind: 'never' })
+  await page.goto('/')
+  await expect(retry(page)).toBeVisible({ timeout: 30_000 })
+  await fault('*', { clear: true })
+  await fault('api/base/v3/custom/appindex', { kind: 500, times: 1 })
+  await retry(page).click()
+  await choose(page, '标准版', '中文')
+  await page.locator('.nodata-re').click()
+  await expect(page.getByRole('button', { name: '小说' })).toBeVisible()
+})
+
 for (const [left, found] of [['/zh', '/zh'], ['/zhBookList', '/login']] as const) {
   test(`on a lent device the next reader finds nothing of the last one, who left ${left} open`, async ({ page, device }) => {
     await page.clock.install()

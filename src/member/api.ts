@@ -1,5 +1,5 @@
 import type { WeixinProfile } from '@/platform'
-import { $http, $httpsencrypt, memberId, type Params } from '@/core/clients'
+import { $http, $httpsencrypt, memberId, patience, type Params } from '@/core/clients'
 import { store } from '@/core/store'
 import type { Bilingual, Id, InterestGroup, Lang, MemberLibrary, MemberLogin, MemberRecord } from '@/core/store/types'
 import { isTablet } from '@/core/navigation/visit'
@@ -59,7 +59,7 @@ export const checkAccount = (account: OutsideAccount) => $http.post<string>('api
 export const bindNumber = (account: OutsideAccount, tel: string, code?: string) =>
   $http.post<string>('api/web/v1/member/bindingtelnews', { ...account, tel, code })
 
-export const askInterests = () => $httpsencrypt.post<Omit<InterestGroup, 'value'>[]>('api/base/v3/custom/appindex')
+export const askInterests = () => $httpsencrypt.post<Omit<InterestGroup, 'value'>[]>('api/base/v3/custom/appindex', undefined, { timeout: patience })
 
 export const saveInterests = (member_id: Id, other: string) =>
   $httpsencrypt.post('api/web/v3/member/memberotheredit', { member_id, other })

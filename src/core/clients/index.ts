@@ -71,7 +71,12 @@ function tellFailure() {
  */
 export interface Manner {
   press?: boolean
+  /** How long to wait for the answer, in ms. */
+  timeout?: number
 }
+
+/** Of what a change of screen waits for: nobody looks at a cover for longer. */
+export const patience = 15_000
 
 function transportFailed({ press }: Manner): ClientReply {
   showToastMask(false)
@@ -114,15 +119,14 @@ async function answered(dialect: Dialect, method: Method, body: unknown, { press
 }
 
 function createClient(dialect: Dialect) {
-  async function request(method: Method, path: string, given: Params | undefined, { press = isAwaited() }: Manner): Promise<ClientReply> {
+  async function request(method: Method, path: string, given: Params | undefined, { press = isAwaited(), timeout }: Manner): Promise<ClientReply> {
     const manner = { press }
+    const sent = { method, url: settings.backend + path, timeout }
     let body: unknown
     try {
       const params = method === 'delete' ? {} : merge(method, given)
       const form = method === 'delete' ? {} : dialect.encode(params)
-      body = await send<unknown>(method === 'post'
-        ? { method, url: settings.backend + path, form }
-        : { method, url: settings.backend + path, params: form })
+      body = await send<unknown>(method === 'post' ? { ...sent, form } : { ...sent, params: form })
     } catch {
       return transportFailed(manner)
     }

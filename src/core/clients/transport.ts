@@ -8,9 +8,9 @@ export interface Outgoing extends Omit<AxiosRequestConfig, 'paramsSerializer'> {
 
 const typeOfForms = 'application/x-www-form-urlencoded; charset=UTF-8'
 
-export async function transmit<T>({ form, ...request }: Outgoing): Promise<T> {
+export async function transmit<T>({ form, timeout = 100_000, ...request }: Outgoing): Promise<T> {
   const { data } = await axios.request<T>({
-    timeout: 100_000,
+    timeout,
     paramsSerializer: { serialize: (params) => fields(withoutNulls(params)) },
     ...form && { data: fields(form), headers: { 'Content-Type': typeOfForms } },
     ...request,

@@ -1,6 +1,6 @@
 import { phone } from '@/platform'
 import { settings } from '@/settings'
-import { $http, $httpsencrypt, appStatus, failed, succeeded } from '../clients'
+import { $http, $httpsencrypt, appStatus, failed, patience, succeeded } from '../clients'
 import { isAndroid } from '@/platform/kind'
 import { screenShown } from '../navigation/firstScreen'
 import { getIndex } from './menu'
@@ -43,7 +43,8 @@ export function applyTheme(color = libraryColor()) {
 
 type LibraryAnswer = Partial<Omit<LibraryProfile, 'library_num'>>
 
-const askLibrary = (number: string) => $http.post<LibraryAnswer | null>(`api/web/v1/library/search/${encodeURIComponent(number)}`)
+const askLibrary = (number: string) =>
+  $http.post<LibraryAnswer | null>(`api/web/v1/library/search/${encodeURIComponent(number)}`, undefined, { timeout: patience })
 
 /** Keeps a profile; an answer without a library's id is none. */
 function keepProfile(library_num: string, answer: LibraryAnswer | null): boolean {
@@ -87,7 +88,7 @@ export async function getLibraryInfo(number: string) {
 export async function askStatus(): Promise<boolean> {
   await phone.ready
   const params = { version: await phone.appVersion(), iosandr: isAndroid() ? 'android' : 'ios' }
-  const asked = $http.get<{ status?: number } | null>('api/base/v1/appios/info/0', { params })
+  const asked = $http.get<{ status?: number } | null>('api/base/v1/appios/info/0', { params, timeout: patience })
   // A first start needs the library whatever the answer is.
   const bound = store.theme_color ? null : bindLibrary()
   const reply = await asked

@@ -1,5 +1,5 @@
 import { phone } from '@/platform'
-import { $httpsencrypt } from '@/core/clients'
+import { $httpsencrypt, patience } from '@/core/clients'
 import { store } from '@/core/store'
 import type { EditionOption } from '@/core/store/types'
 import { visit } from '@/core/navigation/visit'
@@ -9,4 +9,4 @@ export const askEditions = async () => $httpsencrypt.post<EditionOption[]>('api/
   library_id: store.theme_color?.library_id ?? '',
   terminal: visit.$terminal,
   ver: await phone.appVersion(),
-})
+}, { timeout: patience })
