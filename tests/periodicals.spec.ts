@@ -141,7 +141,7 @@ for (const { lang, magazines, issues, issue, article, reader, pdf, papers, offic
   })
 }
 
-test('each address shows its own article, however often the screen was used between', async ({ page, device }) => {
+test('each address shows its own article as it was left, however often the screen was used between', async ({ page, device }) => {
   await device({ ...member, lang: 'zh' })
   const heading = (name: string) => expect(page.getByRole('heading', { name, level: 1 }).filter({ visible: true })).toBeVisible()
   await page.goto('/#/zhMagazineInfo?directory_id=2001403')
@@ -156,6 +156,13 @@ test('each address shows its own article, however often the screen was used betw
   await expect(page).toHaveURL(at('/zhAuthorDetail'))
   await page.goBack()
   await heading('远方的客人')
+
+  await press(page, '更多')
+  await page.goto('/#/zhMagazineInfo?directory_id=2002404')
+  await heading('雪夜')
+  await page.goBack()
+  await heading('远方的客人')
+  await expect(page.getByRole('tab', { name: '更多' })).toHaveAttribute('aria-selected', 'true')
 })
 
 test('a child opens a picture book', async ({ page, device }) => {

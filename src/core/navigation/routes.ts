@@ -179,7 +179,7 @@ const table = {
   zh: [
     ['/zh', 0, '中文首页', '中文首页', { entry: 'guest', tabs: true }],
     ['/zhClassicalList', 0, '资源库', '资源数据库', { entry: 'member', tabs: true }],
-    ['/zhSublevel', 0, '资源库', '', { entry: 'member', inside: true, reused: false }],
+    ['/zhSublevel', 0, '资源库', '', { entry: 'member', inside: true }],
     ['/zhPersonal', 0, '个人中心', '个人中心', { entry: 'member', tabs: true }],
     ['/CollectRecordzh', 0, '收藏记录'],
     ['/ReadedRecordzh', 0, '阅读记录'],
@@ -191,7 +191,7 @@ const table = {
     ['/zhSite', 0, '设置'],
     ['/CaringModeZh', 0, '关怀模式'],
     ['/introductionZ', 0, '简介'],
-    ['/zhpainting', 63, '画', '', { bare: true }],
+    ['/zhpainting', 63, '画', '', { bare: true, reused: true }],
     ['/KnowledgeCompetitionZh', 0, '知识竞赛', '', { bare: true }],
     ['/AnswerZh', 0, '答题', '', { inside: true }],
     ['/ResultZh', 0, '查看答案'],
@@ -205,8 +205,8 @@ const table = {
     ['/IntTranslationZh', 0, '智能翻译'],
     ['/privacy', 0, '服务协议/隐私政策', '', { foot: '4.6rem' }],
     ['/h5Iframe', 0, 'h5页面查看', '', { inside: true, reader: true }],
-    ['/zhBookList', 1, '书籍', '书籍文献', { tabs: true, reused: false, filter: true, scan: true }],
-    ['/zhBookLisGongGong', 1, '书籍', '', { reused: false, filter: true }],
+    ['/zhBookList', 1, '书籍', '书籍文献', { tabs: true, filter: true, scan: true }],
+    ['/zhBookLisGongGong', 1, '书籍', '', { filter: true }],
     ['/zhBookInfo', 1, '书籍详情页', '', { item: 'id', entry: 'member', edgeless: false }],
     ['/Collectedzh', 1, '收藏的书籍'],
     ['/Readedzh', 1, '读过的书籍'],
@@ -214,9 +214,9 @@ const table = {
     ['/Party_index_zh', 1, '建党100周年'],
     ['/BSound_zh', 1, '有声书', '有声书', { tabs: true }],
     ['/ShoppingMallZh', 1, '互联网书店', '', { tabs: true, filter: true }],
-    ['/BookMedListZh', 1, '蒙医书籍', '', { reused: false }],
-    ['/zhBookElectron', 1, '电子书', '', { tabs: true, reused: false, filter: true }],
-    ['/zhBookSideView', 1, '书籍', '', { reused: false, filter: true }],
+    ['/BookMedListZh', 1, '蒙医书籍'],
+    ['/zhBookElectron', 1, '电子书', '', { tabs: true, filter: true }],
+    ['/zhBookSideView', 1, '书籍', '', { filter: true }],
     ['/zhMagazineList', 2, '杂志', '', { bare: true }],
     ['/zhMagazineSideView', 2, '杂志', '', { bare: true }],
     ['/zhPeriodicalList', 2, '期刊列表', '', { item: 'id', bare: true }],
@@ -232,8 +232,8 @@ const table = {
     ['/GloriousYears_zh', 7, '光辉岁月'],
     ['/InforGloriousYears_zh', 7, '光辉岁月', '', { item: 'id' }],
     ['/zhAuthorDetail', 9, '人物详情', '', { item: 'id' }],
-    ['/zhAuthorListNew', 9, '作者'],
-    ['/doctorListZh', 9, '医生列表', '', { reused: false }],
+    ['/zhAuthorListNew', 9, '作者', '', { reused: true }],
+    ['/doctorListZh', 9, '医生列表'],
     ['/doctorDetailsZh', 9, '医生详情', '', { item: 'id' }],
     ['/specialistindexZh', 9, '评委列表'],
     ['/librarylist', 10, 'ᠨᠣᠮ\u202Fᠤᠨ ᠰᠠᠩ', '全国图书馆'],
@@ -276,14 +276,14 @@ const table = {
     ['/TreatmentDetailsZh', 32, '治疗详情', '', { item: 'id' }],
     ['/zhPdfView', 34, 'pdf', '', { inside: true, reader: true, silent: true, bare: true }],
     ['/NewspapersInforZh', 35, '报刊详情', '', { item: 'id' }],
-    ['/ShoppingCartZh', 37, '购物车', '', { entry: 'member', bare: true }],
-    ['/myOrderZh', 38, '订单管理', '', { bare: true }],
+    ['/ShoppingCartZh', 37, '购物车', '', { entry: 'member', bare: true, reused: true }],
+    ['/myOrderZh', 38, '订单管理', '', { bare: true, reused: true }],
     ['/myNumberOrderZh', 38, '数字订单', '', { bare: true }],
     ['/OrderDetailsZh', 38, '订单详情', '', { item: 'id' }],
     ['/vlmOrder', 38, '订单管理', '', { bare: true }],
     ['/zhaudiolist', 40, '汉语音频'],
-    ['/BookTopicsZh', 40, '影像数据库', '', { bare: true }],
-    ['/SecondListZh', 40, '影像数据库', '', { bare: true }],
+    ['/BookTopicsZh', 40, '影像数据库', '', { bare: true, reused: true }],
+    ['/SecondListZh', 40, '影像数据库', '', { bare: true, reused: true }],
     ['/BookTopicsDetailsZh', 40, '音视频详情', '', { item: 'id' }],
     ['/AudioReadZh', 41, 'Velmora听书'],
     ['/AudioReadDetailsZh', 41, 'Velmora听书书详情', '', { item: 'videos_id' }],
@@ -355,7 +355,7 @@ const names: { [path in RoutePath]?: string } = {
 }
 
 /** What most screens of an edition are; a row says where one differs. */
-const usual: Record<Edition, Marks> = { mn: {}, zh: { edgeless: true, reused: true }, child: { tabs: true, reused: true } }
+const usual: Record<Edition, Marks> = { mn: {}, zh: { edgeless: true }, child: { tabs: true, reused: true } }
 
 const screens = (rows: readonly Row<RoutePath>[], marks: Marks = {}) =>
   rows.map(([path, type, mark, title = '', own]): ScreenRoute => ({ path, name: names[path] ?? path.slice(1), meta: { title, mark, type, ...marks, ...own } }))
