@@ -24,18 +24,19 @@ async function fill(page: Page, tel: string, typed = code) {
 }
 
 const editions = [
-  { name: 'Mongolian', device: { lang: 'mn' }, guarded: '/personal', home: /#\/(\?|$)/ },
-  { name: 'Chinese', device: { lang: 'zh' }, guarded: '/zhPersonal', home: /#\/zh(\?|$)/ },
-  { name: 'children\'s', device: { lang: 'zh', mode_version: 'cld' }, guarded: '/Personal_child', home: /#\/child(\?|$)/ },
+  { name: 'Mongolian', device: { lang: 'mn' }, guarded: '/personal', home: /#\/(\?|$)/, book: '/BookInfo' },
+  { name: 'Chinese', device: { lang: 'zh' }, guarded: '/zhPersonal', home: /#\/zh(\?|$)/, book: '/zhBookInfo' },
+  { name: 'children\'s', device: { lang: 'zh', mode_version: 'cld' }, guarded: '/Personal_child', home: /#\/child(\?|$)/, book: '/PictureBooksDetails' },
 ]
 
 for (const edition of editions) {
-  test(`a reader signs in, and is signed out from elsewhere: ${edition.name} edition`, async ({ page, device }) => {
+  test(`a reader signs in on the way to a shared book, and is signed out from elsewhere: ${edition.name} edition`, async ({ page, device }) => {
     await device(edition.device)
-    await page.goto(`/#${edition.guarded}`)
+    await page.goto(`/#${edition.book}?share_id=7001`)
     await expect(page).toHaveURL(/#\/login/)
     await (await fill(page, '13800000002')).go.click()
-    await expect(page).toHaveURL(edition.home)
+    await expect(page).toHaveURL((url) => url.hash.startsWith(`#${edition.book}?`))
+    await expect(page.locator('.cover').first()).toBeVisible()
 
     const { member_id, login_id } = await stored(page, 'userInfoMemberId')
     expect(member_id).toBe(502)
@@ -162,9 +163,10 @@ test('the reviewers of a market get in without a code, while the version is in r
 test('who signs in after another member finds nothing of theirs, and the way back leads to no login', async ({ page, device, hold }) => {
   await device()
   await page.goto('/')
+  await expect(page.locator('.tab-bar button')).toHaveCount(5)
   await page.locator('.tab-bar button').last().click()
   await (await fill(page, '13800000001')).go.click()
-  await expect(page).toHaveURL(editions[1]!.home)
+  await expect(page).toHaveURL((url) => url.hash.startsWith(`#${editions[1]!.guarded}`))
   await page.goBack()
   await expect(page).toHaveURL(editions[1]!.home)
   await page.goto('/#/AddressList')

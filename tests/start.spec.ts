@@ -84,6 +84,26 @@ test.describe('a link that opens the application', () => {
     await expect(page.locator('.screen')).toContainText('草原的风')
   })
 
+  for (const [lang, book, home] of [['mn', '/BookInfo', '/'], ['zh', '/zhBookInfo', '/zh']] as const) {
+    test(`closes what lies over the screen, can be tried again, and back from its book is home: ${lang}`, async ({ page, device, fault }) => {
+      const arrive = (link: object) => page.evaluate((search) => {
+        history.replaceState(history.state, '', search + location.hash)
+        window.dispatchEvent(new Event('newintent'))
+      }, launch(link))
+      await device({ ...member, lang })
+      await page.goto(`/#${book}?id=~5`)
+      await page.getByRole('button', { name: '分享' }).click()
+      await expect(page.locator('.share')).toBeVisible()
+      await fault('api/base/v3/appshare/find', { kind: 500, times: 1 })
+      await arrive({ isShare: book, share_id: '7001', lang })
+      await expect(page.locator('.share')).toBeHidden()
+      await page.locator('.nodata-re').click()
+      await expect(page.locator('.detail')).toContainText(lang === 'mn' ? 'ᠰᠠᠯᠬᠢ' : '草原的风')
+      await page.getByRole('button', { name: '返回' }).click()
+      await expect(page).toHaveURL(at(home))
+    })
+  }
+
   for (const link of [{ isShare: '/login', lang: 'zh' }, { isShare: '/AnswerZh', activity_id: 2, AnswerTime: 1 }, { isShare: 'https://elsewhere.example/' }, 'no record'] as const) {
     test(`opens nothing but a screen for readers: ${JSON.stringify(link)}`, async ({ page, device }) => {
       await device({ lang: 'zh' })

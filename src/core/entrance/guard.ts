@@ -1,8 +1,8 @@
 import { loadRouteLocation, type RouteLocationNormalized, type RouteLocationRaw } from 'vue-router'
 import { phone } from '@/platform'
 import { readDevice } from '@/platform/kind'
-import { $httpsencrypt, appStatus, memberId, succeeded } from '../clients'
-import { showToastMask } from '../feedback'
+import { $httpsencrypt, appStatus, memberId, patience, reasonOf, succeeded } from '../clients'
+import { covered, showToastMask } from '../feedback'
 import { askStatus, bindLibrary, getIcon, paintStatusBar } from '../library/profile'
 import { readLinkQuery, type Query } from '../navigation/query'
 import { screenAt } from '../navigation/routes'
@@ -55,22 +55,31 @@ export function sharedQuery(stored: unknown): Query | null {
   }
 }
 
-/** Turns the address of a share into the query of the shared screen; a path leads elsewhere. */
-async function openShare(to: Route): Promise<string | null> {
+/** Leads elsewhere first: from there the reader gets to what they asked for. */
+const detour = (path: string, to: Route): RouteLocationRaw => ({ path, query: { lastPath: to.fullPath } })
+
+/** Whoever was signed out on a screen leaves it to nobody. */
+const loginBefore = (to: Route, from: Route) => (to.fullPath === from.fullPath ? '/login' : detour('/login', to))
+
+/** Turns the address of a share into the query of the shared screen; a place leads elsewhere. */
+async function openShare(to: Route, from: Route): Promise<RouteLocationRaw | null> {
   const query = argumentsOf(to)
-  showToastMask(true)
   askAtOnce()
-  const reply = await $httpsencrypt.post('api/base/v3/appshare/find', { share_id: query.share_id })
-  showToastMask(false)
-  if (!succeeded(reply)) return null
-  if (reply.data === false) {
+  const { share_id, QRcode } = query
+  const [reply] = await covered(() => $httpsencrypt.post('api/base/v3/appshare/find', { share_id }, { timeout: patience }), patience)
+  if (succeeded(reply) && reply.data === false) {
+    // What a guest may see is known after the login.
+    if (!memberId()) return loginBefore(to, from)
     sayNotVip()
     return store.lang === 'mn' ? '/vip' : '/vipZh'
   }
-  const shared = sharedQuery(reply.data)
-  if (!shared) return null
+  const shared = succeeded(reply) ? sharedQuery(reply.data) : null
+  if (!shared) {
+    to.meta.refusal = reasonOf(reply)
+    return null
+  }
   for (const key of Object.keys(query)) delete query[key]
-  Object.assign(query, shared)
+  Object.assign(query, shared, QRcode && { QRcode })
   delete query.share_id
   return null
 }
@@ -131,7 +140,7 @@ async function answered(to: Route, asked: Promise<boolean>): Promise<boolean> {
   return answer
 }
 
-async function admit(to: Route): Promise<RouteLocationRaw | true> {
+async function admit(to: Route, from: Route): Promise<RouteLocationRaw | true> {
   const decision = decide(to.path, {
     settled: Boolean(store.lang && store.mode_version),
     released: appStatus() === '2',
@@ -140,9 +149,9 @@ async function admit(to: Route): Promise<RouteLocationRaw | true> {
   switch (decision) {
     case 'open': return true
     case 'choose': return '/lang'
-    case 'login': return '/login'
-    case 'library': return store.theme_color || await answered(to, bindLibrary()) ? true : '/404'
-    case 'status': return await answered(to, askStatus()) ? true : '/404'
+    case 'login': return loginBefore(to, from)
+    case 'library': return store.theme_color || await answered(to, bindLibrary()) ? true : detour('/404', to)
+    case 'status': return await answered(to, askStatus()) ? true : detour('/404', to)
   }
 }
 
@@ -157,8 +166,8 @@ export async function guard(to: Route, from: Route): Promise<RouteLocationRaw | 
 }
 
 async function findWay(to: Route, from: Route): Promise<RouteLocationRaw | true> {
-  const elsewhere = argumentsOf(to).share_id ? await openShare(to) : carryShareSource(to, from)
+  const elsewhere = argumentsOf(to).share_id ? await openShare(to, from) : carryShareSource(to, from)
   if (elsewhere) return elsewhere
   startVisit(to, from)
-  return homeInstead(to.path) ?? await admit(to)
+  return homeInstead(to.path) ?? await admit(to, from)
 }

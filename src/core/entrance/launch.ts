@@ -1,6 +1,6 @@
 import { phone } from '@/platform'
 import { paintStatusBar } from '../library/profile'
-import { askToLeave } from '../navigation/layers'
+import { askToLeave, closeSheets } from '../navigation/layers'
 import { push, router } from '../navigation/router'
 import { isRoutePath, screenAt } from '../navigation/routes'
 import { store } from '../store'
@@ -42,5 +42,7 @@ export async function openLaunchLink() {
   // The first screen comes first: the way back leads there.
   await router.isReady().catch(() => undefined)
   const path = link.isShare ?? router.currentRoute.value.path
-  if (isOpenToLinks(path)) void push({ path, query: { ...link, QRcode: true } })
+  if (!isOpenToLinks(path)) return
+  closeSheets()
+  void push({ path, query: { ...link, QRcode: true } })
 }

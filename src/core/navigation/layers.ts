@@ -68,6 +68,11 @@ export function closeTop(): boolean {
   return Boolean(close)
 }
 
+/** Another screen opens over this one, and not from its sheets. */
+export function closeSheets() {
+  while (closeTop());
+}
+
 /** The screen behind this one, where "back" leads. */
 const pathBehind = () => String(window.history.state?.back ?? '/').split('?')[0]
 

@@ -1,4 +1,4 @@
-import type { Edition } from '../store/types'
+import type { Bilingual, Edition } from '../store/types'
 
 /** What a screen is. Who wants to know asks here, and keeps no list of paths. */
 interface Marks {
@@ -39,6 +39,8 @@ export interface ScreenMeta extends Marks {
 declare module 'vue-router' {
   interface RouteMeta extends Partial<ScreenMeta> {
     title?: string
+    /** Nobody could say what a shared address shows; what the back-end said instead. */
+    refusal?: string | Bilingual
   }
 }
 
