@@ -39,6 +39,25 @@ test('most collections have something; each find opens, and the results stay whe
   }
 })
 
+test('a chosen department stays in sight when those of another hospital don\'t come, and can be taken back', async ({ page, device, fault }) => {
+  await device(reader)
+  await page.goto('/#/FullTextSearchMn')
+  const [hospital, department] = [0, 1].map((at) => page.getByLabel('ᠡᠮᠴᠢ', { exact: true }).locator('.selector').nth(at))
+  const choose = async (field: typeof hospital, at: number) => {
+    await field!.getByRole('combobox').click()
+    await page.getByRole('option').nth(at).click()
+  }
+  await choose(hospital, 0)
+  await choose(department, 1)
+  const name = await department!.innerText()
+  await fault('api/web/v3/keshi/treeindex', { kind: 500 })
+  await choose(hospital, 2)
+  await expect(department!).toHaveText(name)
+  await expect(page.locator('.go')).toBeInViewport()
+  await department!.getByRole('button').click()
+  await expect(department!).not.toHaveText(name)
+})
+
 test('a collection that fails is asked for again by itself; what nothing has, says so', async ({ page, device, fault }) => {
   await device(reader)
   await fault('api/web/v3/book/newlist', { kind: 500, times: 1 })

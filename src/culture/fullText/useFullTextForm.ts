@@ -8,7 +8,8 @@ import { useScreen } from '@/core/navigation/screen'
 import { visit } from '@/core/navigation/visit'
 import { $saveSearchCondition } from '@/core/reader/records'
 import type { Id } from '@/core/store/types'
-import type { Choice, Chosen } from '@/shell/widgets/choices'
+import type { Chosen } from '@/shell/widgets/choices'
+import { useChoices } from '@/shell/widgets/useChoices'
 import { isFilled, type Form } from './form'
 import { models, type Model } from './models'
 import type { FullTextTip } from './query'
@@ -31,33 +32,19 @@ export function useFullTextForm() {
   const written = ref('')
   const text = computed(() => searchable(written.value))
   const filled = reactive(blank())
-  const offered = reactive<Record<string, Record<string, Choice[]>>>(Object.fromEntries(models.map(({ key }) => [key, {}])))
   const fieldsOf = ({ key }: Model) => filled[key] as Filled
   const formOf = (model: Model): Form => ({ text: text.value, written: written.value, ...fieldsOf(model) })
+  const choices = new Map(models.map((model) => [model, useChoices(model.selects ?? {}, () => fieldsOf(model).chosen)]))
 
   function toggle(model: Model, chip: string) {
     const fields = fieldsOf(model)
     fields.chips = fields.chips.includes(chip) ? fields.chips.filter((one) => one !== chip) : [...fields.chips, chip]
   }
 
-  /** Only the newest answer fills a list of choices: they may hang on what was chosen before. */
-  const asked = new Map<string, number>()
-  async function offer(model: Model, field: string) {
-    const select = model.selects?.[field]
-    const choices = offered[model.key]
-    if (!select || !choices) return
-    const one = `${model.key} ${field}`
-    const turn = (asked.get(one) ?? 0) + 1
-    asked.set(one, turn)
-    const found = await select.choices(fieldsOf(model).chosen)
-    if (asked.get(one) === turn) choices[field] = found
-  }
-
   function choose(model: Model, field: string, value: Id | Id[], name: string | string[]) {
     const fields = fieldsOf(model)
     fields.chosen[field] = value
     fields.names[field] = isFilled(value) ? [name].flat().join(' / ') : ''
-    for (const [other, { after }] of Object.entries(model.selects ?? {})) if (after === field) void offer(model, other)
   }
 
   onActivated(() => {
@@ -65,10 +52,7 @@ export function useFullTextForm() {
       written.value = ''
       Object.assign(filled, blank())
     }
-    for (const model of models) {
-      // What could be chosen after an earlier choice went with it.
-      for (const [field, { after }] of Object.entries(model.selects ?? {})) if ((after && !visit.returned) || !offered[model.key]?.[field]?.length) void offer(model, field)
-    }
+    choices.forEach(({ prepareAll }) => prepareAll())
   })
 
   function queries() {
@@ -91,6 +75,8 @@ export function useFullTextForm() {
     void push({ path: '/FullTextListMn', query: { searchInfo: JSON.stringify(searchInfo), searchTitle: text.value, chuanList: JSON.stringify(tips()), libidarr } })
     $saveSearchCondition({ lang: 'mn', type: 19, path, name: String(router.currentRoute.value.name ?? ''), content: searchInfo })
   }
+
+  const offered = (model: Model, field: string) => choices.get(model)?.offered[field] ?? []
 
   return reactive({ written, filled, offered, toggle, choose, search })
 }

@@ -28,6 +28,8 @@ export interface Database<Row = unknown> {
   known?: { label: Label, choices: () => Promise<Choice[]> }
   /** By what another screen may narrow the list that it opens. */
   openedBy?: string[]
+  /** Of these, what has no field of its own, and the part of the address that names it to the reader. */
+  unseen?: Record<string, string>
   placeholder: string
   /** The number of its searches in the reader's record. */
   search: number
@@ -74,6 +76,7 @@ const doctors: Database<api.DoctorRow> = {
     doctorType_id: { label: { mn: $t('m.doctor_type'), zh: '医生类型' }, choices: choices.doctorTypes },
   },
   openedBy: ['hospital_id', 'keshi_id', 'job_title_id'],
+  unseen: { job_title_id: 'job_titlelang' },
   placeholder: '输入医生名称',
   search: 13,
   pageSize: { mn: [277, 16, 4], zh: 18 },

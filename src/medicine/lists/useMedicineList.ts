@@ -1,44 +1,32 @@
-import { computed, ref, shallowReactive } from 'vue'
+import { computed, ref } from 'vue'
 import { commonParams } from '@/core/clients/common'
 import { searchWord } from '@/core/language/searchWord'
+import type { Text } from '@/core/language/texts'
 import { $getDisPage } from '@/core/library/menu'
 import { currentQuery, router } from '@/core/navigation/router'
 import { $saveSearchCondition } from '@/core/reader/records'
 import type { Id, Lang } from '@/core/store/types'
 import { useEntryList } from '@/shell/list/useEntryList'
-import type { Choice, Chosen, ClassField } from '@/shell/widgets/choices'
+import type { Chosen } from '@/shell/widgets/choices'
+import { useChoices } from '@/shell/widgets/useChoices'
 import type { Database } from './databases'
 
 /** One of the databases with what narrows it. In Mongolian a choice waits for the next search, in Chinese it is one. */
-export function useMedicineList({ ask, always, words, selects = {}, known, openedBy = [], search: record, pageSize: { mn, zh } }: Database, lang: Lang) {
+export function useMedicineList({ ask, always, words, selects = {}, known, openedBy = [], unseen = {}, search: record, pageSize: { mn, zh } }: Database, lang: Lang) {
   const pageSize = lang === 'mn' ? $getDisPage(...mn) : zh
   const blank = (): Chosen => Object.fromEntries([...Object.keys(words), ...Object.keys(selects), ...openedBy].map((field) => [field, selects[field]?.multiple ? [] : '']))
 
-  const { list, filters, word, asked } = useEntryList<unknown, Chosen>({
+  const { list, entry, filters, word, asked } = useEntryList<unknown, Chosen>({
     request: ask,
     condition: () => ({ ...always?.(), per_page: pageSize }),
     filters: (query) => ({ ...blank(), ...Object.fromEntries(openedBy.flatMap((field) => (query[field] ? [[field, String(query[field])]] : []))) }),
     pageSize,
-    begins: offerAll,
+    begins: () => prepareAll(),
     // Whoever comes from a menu finds the list as it was; one that another screen narrowed begins with what it was opened for.
     stays: !openedBy.some((field) => currentQuery()[field]),
   })
 
-  const offered = shallowReactive<Record<string, Choice[]>>({})
-  const sources: Record<string, ClassField['choices']> = Object.fromEntries([...Object.entries(selects), ...(known ? [['known', known] as const] : [])].map(([name, { choices }]) => [name, choices]))
-  async function offer(name: string) {
-    const { after = '' } = selects[name] ?? {}
-    const wanted = filters[after]
-    const found = await sources[name]?.(filters) ?? []
-    if (filters[after] === wanted) offered[name] = found
-  }
-  /** Choices that couldn't be had are asked for again whenever somebody wants them. */
-  const prepare = async (name: string) => {
-    if (!offered[name]?.length) await offer(name)
-  }
-  function offerAll() {
-    for (const name in sources) void prepare(name)
-  }
+  const { offered, prepare, prepareAll } = useChoices({ ...selects, ...(known && { known }) }, () => filters)
 
   /** Where the next search looks. */
   const field = ref<Id | null>(Object.keys(words)[0] ?? null)
@@ -52,25 +40,24 @@ export function useMedicineList({ ask, always, words, selects = {}, known, opene
 
   function search(sought: string, cleared = false) {
     for (const one in words) filters[one] = one === field.value ? sought : ''
-    // Nothing on the screen shows what it stands for: it goes with the word.
-    if (cleared) for (const one of openedBy) if (!selects[one]) filters[one] = ''
     load(!cleared || lang === 'zh')
   }
 
   function choose(name: string, value: Id | Id[]) {
     filters[name] = value
-    for (const [other, { after }] of Object.entries(selects)) {
-      if (after !== name) continue
-      filters[other] = ''
-      void offer(other)
-    }
+    // Another hospital has other departments.
+    for (const [other, { after }] of Object.entries(selects)) if (after === name) filters[other] = ''
     // What is written beside it counts as well.
     if (lang === 'zh') search(searchWord(word.value, lang))
   }
 
-  return {
-    list, filters, word, field, offered, prepare, search, choose,
-    /** Something narrows the list that no field shows. */
-    held: computed(() => openedBy.some((one) => !selects[one] && filters[one])),
+  /** What narrows the list beside its fields. */
+  const held = computed(() => Object.entries(unseen).flatMap(([one, name]) => (filters[one] ? [{ field: one, name: entry.value.query[name] as Text }] : [])))
+
+  function takeBack(one: string) {
+    filters[one] = ''
+    load(lang === 'zh')
   }
+
+  return { list, filters, word, field, offered, prepare, search, choose, held, takeBack }
 }

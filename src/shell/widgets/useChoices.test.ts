@@ -1,0 +1,26 @@
+import { nextTick, reactive } from 'vue'
+import { expect, test, vi } from 'vitest'
+import type { Choice, Chosen } from './choices'
+import { useChoices } from './useChoices'
+
+test('what hangs on another choice follows it, and only the answer for the newest counts', async () => {
+  const answers = new Map<unknown, (found: Choice[]) => void>()
+  const chosen = reactive<Chosen>({ hospital: 1 })
+  const { offered, prepare } = useChoices({
+    hospital: { choices: async () => [] },
+    department: { after: 'hospital', choices: ({ hospital }) => new Promise((answer) => answers.set(hospital, answer)) },
+  }, () => chosen)
+  const answer = (hospital: unknown) => answers.get(hospital)?.([{ value: `of ${String(hospital)}`, label: '' }])
+
+  void prepare('department')
+  answer(1)
+  await vi.waitFor(() => expect(offered.department).toMatchObject([{ value: 'of 1' }]))
+  for (const hospital of [2, '']) {
+    chosen.hospital = hospital
+    await nextTick()
+  }
+  expect(offered.department, 'nothing of another hospital is offered meanwhile').toEqual([])
+  answer('')
+  answer(2)
+  await vi.waitFor(() => expect(offered.department).toMatchObject([{ value: 'of ' }]))
+})

@@ -1,0 +1,33 @@
+import { shallowReactive, watch } from 'vue'
+import type { Choice, Chosen, ClassField } from './choices'
+
+/**
+ * What the class fields of a form offer. A field after another one follows its choice, however that changes; choices
+ * that couldn't be had are asked for again whenever somebody wants them.
+ */
+export function useChoices(fields: Record<string, Pick<ClassField, 'choices' | 'after'>>, chosen: () => Readonly<Chosen>) {
+  const offered = shallowReactive<Record<string, Choice[]>>({})
+
+  async function offer(name: string) {
+    const { choices, after = '' } = fields[name] ?? {}
+    const before = chosen()[after]
+    const found = await choices?.(chosen()) ?? []
+    // They belong to the choice that they were asked for.
+    if (chosen()[after] === before) offered[name] = found
+  }
+
+  const prepare = async (name: string) => {
+    if (!offered[name]?.length) await offer(name)
+  }
+  const prepareAll = () => Object.keys(fields).forEach((name) => void prepare(name))
+
+  for (const [name, { after }] of Object.entries(fields)) {
+    if (!after) continue
+    watch(() => chosen()[after], () => {
+      offered[name] = []
+      void offer(name)
+    })
+  }
+
+  return { offered, prepare, prepareAll }
+}
