@@ -161,5 +161,8 @@ test.describe('codes', () => {
     await expect(isbn).toBeHidden()
     await press(page, '筛选')
     await expect(isbn).toHaveValue('9787204010011')
+    await isbn.fill('')
+    await isbn.press('Enter')
+    await expect(list.locator('.book-cell'), 'an emptied search is taken back').toHaveCount(10)
   })
 })

@@ -111,7 +111,7 @@ for (const lang of ['zh', 'mn'] as const) {
       await open('/books?choose=~[3,30]')
       await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(1)
       await page.getByRole('search').locator('textarea, input').fill(words[lang])
-      await page.getByRole('search').locator('[type=submit]').click()
+      await page.getByRole('search').locator('textarea, input').press('Enter')
       await expect(page.locator('.book-cell')).toHaveCount(5)
       await page.getByRole('checkbox').first().click()
       await expect(page.locator('output')).toHaveText('3,30,2')

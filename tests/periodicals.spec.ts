@@ -42,6 +42,10 @@ for (const { lang, magazines, issues, issue, article, reader, pdf, papers, offic
 
     test('from a magazine to an article, read to its end, and back to the same place', async ({ page, fault }) => {
       await page.goto(`/#${magazines}?${menu({ type: 1 })}`)
+      await page.locator('.pills').getByRole('tab').last().click()
+      await expect(titled(page, names.magazine)).toHaveCount(0)
+      // Pressed once more, the class is shown with all of its keywords.
+      await page.getByRole('tablist').first().getByRole('tab', { selected: true }).click()
       await titled(page, names.magazine).click()
       await expect(page).toHaveURL(at(issues))
       await expect(rows(page)).toHaveCount(4)
@@ -82,6 +86,12 @@ for (const { lang, magazines, issues, issue, article, reader, pdf, papers, offic
       await press(page, '搜索')
       await expect(titled(page, names.magazine)).toHaveCount(0)
       await expect(titled(page, names.music)).toHaveCount(4)
+
+      await press(page, '筛选')
+      const editor = page.getByRole('textbox', { name: names.editor, exact: true })
+      await editor.fill('')
+      await editor.press('Enter')
+      await expect(titled(page, names.magazine).first()).toBeVisible()
     })
 
     test('a paper is found by a word of its abstract, bought and read', async ({ page, records }) => {

@@ -27,11 +27,13 @@ export function useSearchForm(lang: Lang) {
   const choices = ref<Partial<Record<ClassField, Choice[]>>>({})
   const authors = ref(false)
 
-  /** Begins with the search that the list on show has. */
+  /** The search that the list on show has. */
+  const inForce = () => (authors.value ? store.searchAuthor : searchedFields(store.search ?? blankSearch()))
+
   function open() {
     const path = currentPath()
     authors.value = path === '/AuthorListNew'
-    Object.assign(form, searchedFields(store.search ?? blankSearch()), authors.value ? { name: store.searchAuthor.name } : {})
+    Object.assign(form, searchedFields(blankSearch()), inForce())
     // The entry of the medical books names their culture.
     const fields = authors.value ? [] : classFields[lang].filter((field) => path !== '/BookMedList' || field !== 'culture_id')
     choices.value = Object.fromEntries(fields.map((field) => [field, choices.value[field] ?? []]))
@@ -49,6 +51,8 @@ export function useSearchForm(lang: Lang) {
     }
     const fields = authors.value ? { name: form.name } : { ...form }
     if (isEmptySearch(fields)) {
+      // An emptied search is taken back; a first one says what is looked for.
+      if (!isEmptySearch(inForce())) return fields
       say({ mn: $t('m.content_no_kong'), zh: '内容不得为空' })
       return null
     }

@@ -216,7 +216,7 @@ const table = {
     ['/Party_index_zh', 1, '建党100周年'],
     ['/BSound_zh', 1, '有声书', '有声书', { tabs: true }],
     ['/ShoppingMallZh', 1, '互联网书店', '', { tabs: true, filter: true }],
-    ['/BookMedListZh', 1, '蒙医书籍'],
+    ['/BookMedListZh', 1, '蒙医书籍', '', { filter: true }],
     ['/zhBookElectron', 1, '电子书', '', { tabs: true, filter: true }],
     ['/zhBookSideView', 1, '书籍', '', { filter: true }],
     ['/zhMagazineList', 2, '杂志', '', { bare: true }],

@@ -14,6 +14,7 @@ const listMarks: Record<string, () => Partial<BookSearchCondition>> = {
   '/BookElectron': () => ({ bookShop: true }),
   '/BookSideView': () => ({ bookShop: true }),
   '/BookMedList': () => ({ culture_id: String(currentQuery().culture_id ?? ''), bookShop: false }),
+  '/BookMedListZh': () => ({ bookShop: false }),
   '/zhBookList': () => ({ type: 1, bookShop: false }),
   '/zhBookLisGongGong': () => ({ type: 1, bookShop: false }),
   '/ShoppingMallZh': () => ({ bookShop: true }),
