@@ -171,14 +171,23 @@ for (const { lang, detail, reader, pdf, contents, sold } of [
   { ...chapters[0], sold: '夏营地' },
   { ...chapters[1], sold: 'ᠵᠤᠰᠠᠯᠠᠩ' },
 ]) {
-  test(`the file of a text is bought and read without losing the page: ${lang}`, async ({ page, device }) => {
-    await device({ ...member, userInfoMemberId: { member_id: 503, login_id: 1 }, lang })
+  test(`the file of a text is bought and read without losing the line, which is found again later: ${lang}`, async ({ page, device }) => {
+    await device({ ...member, userInfoMemberId: { member_id: 503, login_id: 1 }, lang, fontSizePer: '100%' })
     await page.goto(`/#${detail}`)
     await press(page, contents)
     await page.getByRole('button', { name: sold }).click()
     await press(page, '下一页')
     const secondPage = page.getByRole('button', { name: '2/5' })
     await expect(secondPage).toBeVisible()
+    const article = page.getByRole('article')
+    /** The paragraph that is read. */
+    const read = () => article.evaluate((element) => {
+      const { left, top } = element.getBoundingClientRect()
+      return document.caretRangeFromPoint(left + 30, top + 40)?.startContainer.textContent
+    })
+    await article.evaluate((element) => element.scrollBy(element.clientWidth, element.clientHeight))
+    const paragraph = await read()
+    expect(paragraph).toBeTruthy()
     await press(page, 'PDF')
     await page.getByRole('dialog').getByRole('button', { name: '支付', exact: true }).click()
     await expect(page).toHaveURL(/ispayTure/)
@@ -188,6 +197,11 @@ for (const { lang, detail, reader, pdf, contents, sold } of [
     await press(page, '关闭')
     await expect(page).toHaveURL(at(reader))
     await expect(secondPage).toBeVisible()
+    await expect.poll(read).toBe(paragraph)
+    await page.setViewportSize({ width: 700, height: 420 })
+    await expect.poll(read, 'on a turned phone').toBe(paragraph)
+    await page.reload()
+    await expect.poll(read).toBe(paragraph)
   })
 }
 
@@ -225,6 +239,10 @@ test('a long book is turned by finger, leafed through and enlarged', async ({ pa
   const stage = page.locator('.stage')
   const scrolled = () => stage.evaluate(({ scrollLeft }) => scrollLeft)
   await expect.poll(scrolled, 'the middle stays in the middle').toBeGreaterThan(0)
+  await expect.poll(() => page.evaluate(() => history.state.bookmark.ScalePage)).toBe(105)
+  await page.reload()
+  await drawn(388)
+  await expect.poll(scrolled, 'a reload changes nothing').toBeGreaterThan(0)
   await press(page, '下一页')
   await expect.poll(scrolled, 'a page begins at its start').toBe(0)
   await press(page, '关闭')
@@ -256,6 +274,29 @@ test('a document that still opens closes without a word; a page that was lost on
   await fault(scan, { clear: true })
   await again.click()
   await drawn(9)
+})
+
+test('a page that the reader jumps to doesn\'t wait for the one before; that comes when it is wanted again', async ({ page, device }) => {
+  test.slow()
+  await device(member)
+  const drawn = (number: number) => expect(page.locator(`[data-page="${number}"][data-state="drawn"]`)).toBeVisible({ timeout: 40_000 })
+  const pieces = '**/26-1.pdf*'
+  await page.goto('/#/zhPdfView?type=book&url=/backend/files/book/26-1.pdf')
+  await drawn(1)
+  const jump = async (to: string) => {
+    await page.getByRole('textbox', { name: '页码' }).fill(to)
+    await press(page, 'GO')
+  }
+  await page.route(pieces, () => undefined)
+  const asked = page.waitForRequest(pieces)
+  await jump('5')
+  const endless = await asked
+  await page.unroute(pieces)
+  await jump('9')
+  await drawn(9)
+  expect(endless.failure(), 'nobody waits for it any more').not.toBeNull()
+  await jump('5')
+  await drawn(5)
 })
 
 test.describe('a file that can\'t be read', () => {

@@ -45,7 +45,7 @@ async function draw(document: PDFDocumentProxy, number: number, canvas: HTMLCanv
 
 /** Opens a document; it is read piece by piece, in a worker, until it is stopped. */
 export async function openPdf(url: string, stop: AbortSignal): Promise<Pdf> {
-  const { data, range, firstLoss, isLate, again } = await askDocument(url, stop)
+  const { data, range, firstLoss, isLate, again, turnTo } = await askDocument(url, stop)
   if (stop.aborted) throw new DOMException('', 'AbortError')
   const loading = getDocument({
     data,
@@ -68,7 +68,10 @@ export async function openPdf(url: string, stop: AbortSignal): Promise<Pdf> {
     return {
       count: document.numPages,
       aspect: width / height,
-      draw: (page, canvas, wanted, signal) => draw(document, page, canvas, wanted, signal),
+      draw(page, canvas, wanted, signal) {
+        turnTo(page)
+        return draw(document, page, canvas, wanted, signal)
+      },
       isLate,
       again,
     }

@@ -26,13 +26,19 @@ async function beginningOf(body: ReadableStream<Uint8Array>): Promise<Uint8Array
   return bytes
 }
 
+interface Piece {
+  begin: number
+  end: number
+  /** For which it was asked. */
+  page: number
+}
+
 /**
  * Begins to load a document, for the renderer to read from. The renderer gives up a page for good when one of its
  * requests fails; here a piece that was lost on the way is only late.
  */
 export async function askDocument(url: string, stop: AbortSignal) {
-  /** Where lost pieces begin and end. */
-  const lost = shallowReactive(new Map<number, number>())
+  const lost = shallowReactive(new Set<Piece>())
   let tellLoss: (reason: Error) => void
   const firstLoss = new Promise<never>((_, reject) => (tellLoss = reject))
 
@@ -43,17 +49,43 @@ export async function askDocument(url: string, stop: AbortSignal) {
   const range = inPieces && body ? new PDFDataRangeTransport(length, await beginningOf(body)) : undefined
   const data = range ? undefined : new Uint8Array(await answer.arrayBuffer())
 
-  async function load(begin: number, end: number) {
-    const piece = () => ask(url, stop, { Range: `bytes=${begin}-${end - 1}` }).then((part) => part.arrayBuffer())
+  /** The page that is drawn. */
+  let page = 0
+  const coming = new Map<Piece, AbortController>()
+  stop.addEventListener('abort', () => coming.forEach((halt) => halt.abort()))
+  /** What was on its way for pages that the reader has left: it comes when nothing else does. */
+  const later = new Set<Piece>()
+
+  async function load(piece: Piece) {
+    const halt = new AbortController()
+    coming.set(piece, halt)
+    const once = () => ask(url, halt.signal, { Range: `bytes=${piece.begin}-${piece.end - 1}` }).then((part) => part.arrayBuffer())
     try {
-      range?.onDataRange(begin, new Uint8Array(await piece().catch(piece)))
+      range?.onDataRange(piece.begin, new Uint8Array(await once().catch(once)))
     } catch (failure) {
       if (stop.aborted) return
-      lost.set(begin, end)
-      tellLoss(failure as Error)
+      if (halt.signal.aborted) later.add(piece)
+      else {
+        lost.add(piece)
+        tellLoss(failure as Error)
+      }
+    }
+    coming.delete(piece)
+    if (!coming.size) loadAll(later)
+  }
+
+  function loadAll(pieces: Set<Piece>) {
+    const all = [...pieces]
+    pieces.clear()
+    all.forEach(load)
+  }
+
+  if (range) {
+    range.requestDataRange = (begin: number, end: number) => {
+      coming.forEach((halt, piece) => piece.page === page || halt.abort())
+      void load({ begin, end, page })
     }
   }
-  if (range) range.requestDataRange = load
 
   return {
     data,
@@ -61,9 +93,8 @@ export async function askDocument(url: string, stop: AbortSignal) {
     firstLoss,
     isLate: () => lost.size > 0,
     /** Asks once more for what was lost. */
-    again: () => lost.forEach((end, begin) => {
-      lost.delete(begin)
-      void load(begin, end)
-    }),
+    again: () => loadAll(lost),
+    /** The reader waits for this page now. */
+    turnTo: (next: number) => void (page = next),
   }
 }

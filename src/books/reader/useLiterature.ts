@@ -1,3 +1,4 @@
+import { watchThrottled } from '@vueuse/core'
 import { computed, reactive, ref, shallowRef } from 'vue'
 import { reasonOf, succeeded } from '@/core/clients'
 import { covered, say } from '@/core/feedback'
@@ -6,7 +7,7 @@ import type { Text } from '@/core/language/texts'
 import { currentQuery } from '@/core/navigation/router'
 import { onLoginReset } from '@/core/reader/session'
 import { store } from '@/core/store'
-import type { Id, Lang } from '@/core/store/types'
+import type { Id, Lang, ReadingPlace } from '@/core/store/types'
 import { askContent, askStyle, keepStyle, recordReading, type ContentPage, type ReaderStyle } from '../api'
 
 const blank: ReaderStyle = { color: '#333', background: '', font_size: '1.6rem' }
@@ -15,7 +16,7 @@ export const backgrounds = ['#fff', '#ceefcf', '#82171E', '#00668d', '#252B39', 
 const smallest = 1
 const largest = 4
 
-/** As many texts are remembered, with the page that each was left at. */
+/** As many texts are remembered, with the line that each was left at. */
 const remembered = 100
 
 /** A text that comes page by page. It is known by the page that opens it, and goes on where it was left. */
@@ -26,18 +27,29 @@ export function useText(lang: Lang) {
   const page = shallowRef<ContentPage | null>(null)
   const state = ref<'loading' | 'shown' | 'empty' | 'offline'>('loading')
   const reason = shallowRef<Text>('')
-  let wanted = store.books.find(isThis)?.content_id ?? opened
+  const known = () => store.books.find(isThis)
+  let wanted = known()?.content_id ?? opened
   /** The page on show. */
   let read = wanted
+  const place = ref<ReadingPlace | null>(null)
   let newest = 0
 
   const report = () => page.value && void recordReading({ book_id: page.value.book_id, content_id: read, type })
 
+  function remember() {
+    if (!page.value) return
+    const left = { book_id: page.value.book_id, content_id: read, opened, place: place.value }
+    store.keep('books', [...store.books.filter((text) => !isThis(text)), left].slice(-remembered))
+  }
+  watchThrottled(place, remember, { throttle: 500 })
+
   function show(next: ContentPage, content_id: Id) {
+    const last = known()
+    place.value = String(last?.content_id) === String(content_id) ? last?.place ?? null : null
     page.value = next
     read = content_id
     state.value = 'shown'
-    store.keep('books', [...store.books.filter((text) => !isThis(text)), { book_id: next.book_id, content_id, opened }].slice(-remembered))
+    remember()
     report()
   }
 
@@ -69,6 +81,7 @@ export function useText(lang: Lang) {
     state,
     reason,
     html,
+    place,
     load,
     /** The answer of a page that was left doesn't count. */
     leave() {

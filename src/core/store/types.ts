@@ -170,10 +170,19 @@ export interface RadioItem {
   pathquery?: Record<string, unknown>
 }
 
+/** What a reader looks at: a piece of what is read, and how much of the piece lies before that point. */
+export interface ReadingPlace {
+  piece: number
+  x: number
+  y: number
+}
+
 /** The page that a text was left at. */
 export interface TextLeft {
   book_id: Id
   content_id: Id
+  /** None at the beginning of the page. */
+  place?: ReadingPlace | null
   /** The page that opens the text. */
   opened: Id
 }
