@@ -163,5 +163,12 @@ test.describe('a film that can\'t be loaded', () => {
     await press(page, '播放')
     await page.getByRole('alert').getByText('此视频暂无法播放').click()
     await watches(page, 'zh')
+
+    await film(page).evaluate((element: HTMLVideoElement) => {
+      element.currentTime = 9
+      element.dispatchEvent(new Event('error'))
+    })
+    await page.getByRole('alert').getByText('此视频暂无法播放').click()
+    await expect.poll(() => film(page).evaluate(({ currentTime }: HTMLVideoElement) => currentTime), 'from where it broke off').toBeGreaterThan(8)
   })
 })

@@ -164,6 +164,20 @@ test('the last sound pressed is the one that plays; it ends with its bar, and on
   await expect(page.getByRole('alert')).toHaveText('此视频暂无法播放，请稍后再试')
 })
 
+test('a sound that breaks off goes on from there', async ({ page, device }) => {
+  await device()
+  await open(page, '/BSound_zh')
+  await press(page, 'long')
+  await hears(page, 1)
+  await page.evaluate(() => window.players.forEach((player) => (player.currentTime = 100)))
+  await expect(bar(page)).toContainText('01:4')
+  await page.evaluate(() => window.players.forEach((player) => player.dispatchEvent(new Event('error'))))
+  await expect(toast(page)).toHaveText('音频资源加载失败')
+  await hears(page, 0)
+  await bar(page).getByRole('button', { name: '播放' }).click()
+  await expect.poll(async () => (await heard(page))[0]).toBeGreaterThan(99)
+})
+
 test('a panel\'s own sound starts where the reader points, and silences the bar', async ({ page, device }) => {
   await device()
   await open(page, '/BSound_zh')

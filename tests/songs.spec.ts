@@ -115,14 +115,29 @@ test('children find their songs and hear them', async ({ page, device }) => {
   await expect(player(page).getByRole('button', { name: '暂停' })).toBeVisible()
 })
 
-test('a song that doesn\'t load can be asked for again; one without recordings has its words', async ({ page, device, fault }) => {
+test('a song that doesn\'t load can be asked for again, and the one that plays keeps its controls; one without recordings has its words', async ({ page, device, fault, hold }) => {
   await device({ ...reader, lang: 'zh' })
-  await page.goto('/#/ListenFolkSongZh?id=2')
+  await page.goto(`/#/FolkSongZh?${entryOf({ classify_id: 141 })}`)
+  await cell(page, '古老的美好').click()
   await fault('api/web/v3/resources/resourcesdata', { kind: 500, times: 1 })
   await press(page, '播放')
   await expect(page.getByRole('status').filter({ visible: true })).toBeVisible()
   await press(page, '播放')
   await hearsPast(page, 1)
+  await fault('api/web/v3/resources/resourcesdata', { kind: 500, times: 1 })
+  await press(page, '下一首')
+  await hearsPast(page, 2)
+  await press(page, '暂停')
+
+  const release = await hold('api/web/v3/resources/resourcesdata')
+  await press(page, '下一首')
+  await page.goBack()
+  await cell(page, '古老的美好').click()
+  await expect(player(page).getByRole('button', { name: '播放', exact: true }), 'nobody waits for it any more').toBeVisible()
+  release()
+  await press(page, '播放')
+  await hearsPast(page, 1)
+  await expect(bar(page)).toBeHidden()
 
   await page.goto('/#/ListenFolkSongZh?id=11')
   await expect(player(page)).toContainText('短暂美好的夏天')

@@ -42,7 +42,12 @@ export function useFilm(lang: Lang) {
 
   /** Empty until the film is started. */
   const url = ref('')
-  watch(() => resource.value?.resources_id, () => (url.value = ''))
+  /** Where it begins, in seconds: one that broke off goes on from there. */
+  const start = ref(0)
+  watch(() => resource.value?.resources_id, () => {
+    url.value = ''
+    start.value = 0
+  })
 
   // A film begins in the reader's language; what the bar already plays of it goes on as it is. After a payment it stays as it was chosen.
   watch(film, (next, before) => {
@@ -72,9 +77,10 @@ export function useFilm(lang: Lang) {
     counts: counts.value,
   }))
 
-  async function watchIt() {
+  async function watchIt(from = start.value) {
     const wanted = resource.value
     url.value = ''
+    start.value = from
     if (!wanted || !isOnline() || !await mayUseConnection()) return
     const address = await addressOf(3)
     if (!address || resource.value !== wanted) return
@@ -107,6 +113,7 @@ export function useFilm(lang: Lang) {
     version,
     locked,
     url,
+    start,
     track,
     /** What a press on the locked or unlocked film does. */
     press: () => (locked.value ? buy() : watchIt()),

@@ -4,7 +4,7 @@ import { isOnline, mayUseConnection } from '@/core/phone/connection'
 import { $timeToSec } from '@/core/language/text'
 import { onLoginReset } from '@/core/reader/session'
 import { playAudioBook, playRadio } from '@/core/store/playing'
-import { currentPath } from '@/core/navigation/router'
+import { currentPath, router } from '@/core/navigation/router'
 import { saveUserBehavior, type Mark } from '@/core/reader/records'
 import { store } from '@/core/store'
 import type { NowPlaying, RadioItem } from '@/core/store/types'
@@ -33,13 +33,11 @@ export interface Start {
   buy?: (() => unknown) | null
   /** How the back-end counts that it was started. */
   counts?: Mark
-  holder?: Holder
-  /** What stands before and after it. */
-  among?: readonly Track[]
+  holder?: Holder | null
 }
 
-/** A sound of a list, with all that starting it needs. */
-export interface Track extends Omit<Start, 'holder' | 'among'> {
+/** A sound with all that starting it needs. */
+export interface Track extends Omit<Start, 'holder'> {
   sound: Sound
 }
 
@@ -48,15 +46,13 @@ interface State {
   station: RadioItem | null
   holder: Holder | null
   /** The last sound pressed, while its address is asked for. */
-  wanted: Sound & { holder: Holder | null } | null
+  wanted: Sound | null
   phase: Phase
   time: number
   duration: number
-  /** The list that the sound was started from. */
-  tracks: readonly Track[]
 }
 
-const silence: State = { sound: null, station: null, holder: null, wanted: null, phase: 'silent', time: 0, duration: 0, tracks: [] }
+const silence: State = { sound: null, station: null, holder: null, wanted: null, phase: 'silent', time: 0, duration: 0 }
 
 const state = shallowReactive({ ...silence })
 const element = new Audio()
@@ -100,7 +96,8 @@ function unload() {
 function fail() {
   unload()
   worn = true
-  change({ phase: 'paused', time: 0, duration: 0 })
+  // The next start goes on where it broke off.
+  change({ phase: 'paused', duration: state.time && state.duration })
   say({ mn: 'ᠰᠢᠩᠭᠡᠭᠡᠭᠰᠡᠨ ᠠᠭᠤᠯᠭ\u180Eᠠ \u202Fᠶᠢ ᠪᠠᠭᠤᠯᠭᠠᠵᠤ ᠳᠡᠶᠢᠯᠦᠭᠡ ᠦᠭᠡᠢ᠃', zh: '音频资源加载失败' }, 2000)
 }
 
@@ -118,6 +115,9 @@ const following: { [event in keyof HTMLMediaElementEventMap]?: () => void } = {
     if (Number.isFinite(element.duration)) state.duration = element.duration
   },
   ended: () => (state.holder ? change({ phase: 'paused' }) : stop()),
+  loadedmetadata: () => {
+    if (state.sound && state.time) element.currentTime = state.time
+  },
   error: fail,
 }
 for (const [event, follow] of Object.entries(following)) element.addEventListener(event, () => loaded && follow())
@@ -164,9 +164,9 @@ async function resume(): Promise<boolean> {
 const same = (one: Identity | null, other: Identity) => one?.kind === other.kind && String(one.id) === String(other.id) && one.cinner === other.cinner
 
 /** Plays a sound from its beginning, or goes on with it when it is the one at hand. */
-async function play(sound: Sound, { address, buy, counts, holder, among }: Start = {}): Promise<boolean> {
+async function play(sound: Sound, { address, buy, counts, holder = null }: Start = {}): Promise<boolean> {
   if (same(state.sound, sound)) {
-    change({ holder: holder ?? null, wanted: null, tracks: among ?? state.tracks })
+    change({ holder, wanted: null })
     return resume()
   }
   if (buy) {
@@ -174,7 +174,7 @@ async function play(sound: Sound, { address, buy, counts, holder, among }: Start
     return false
   }
   if (!isOnline() || !await mayUseConnection()) return false
-  const wanted = { ...sound, holder: holder ?? null }
+  const wanted = { ...sound }
   state.wanted = wanted
   const url = sound.url || await address?.()
   if (state.wanted !== wanted) return false
@@ -183,25 +183,10 @@ async function play(sound: Sound, { address, buy, counts, holder, among }: Start
   unload()
   renew = address
   worn = false
-  change({ ...silence, sound: { ...sound, url }, holder: wanted.holder, phase: 'paused', duration: $timeToSec(sound.voratime ?? ''), tracks: among ?? [] })
+  change({ ...silence, sound: { ...sound, url }, holder, phase: 'paused', duration: $timeToSec(sound.voratime ?? '') })
   const playing = await resume()
   if (playing && counts) saveUserBehavior({ path: currentPath(), ...counts })
   return playing
-}
-
-/** The track so many places after the one at hand; undefined at the ends of the list. */
-const beside = (step: 1 | -1): Track | undefined => {
-  const { sound, tracks } = state
-  const at = sound ? tracks.findIndex((track) => same(sound, track.sound)) : -1
-  return at < 0 ? undefined : tracks[at + step]
-}
-
-/** Goes on in the list. What must be bought is offered, and the sound at hand stays. */
-async function step(by: 1 | -1): Promise<boolean> {
-  const track = beside(by)
-  if (!track) return false
-  const { sound, ...start } = track
-  return play(sound, { ...start, holder: state.holder ?? undefined, among: state.tracks })
 }
 
 async function playStation(station: RadioItem): Promise<boolean> {
@@ -227,21 +212,20 @@ function stop() {
 }
 
 function seek(seconds: number) {
-  if (!loaded || state.station) return
-  element.currentTime = seconds
+  if (state.station) return
+  if (loaded) element.currentTime = seconds
   state.time = seconds
 }
 
 /** A screen that shows the very sound which the bar plays takes it over. */
-function takeBack(sound: Identity, holder: Holder, among: readonly Track[] = state.tracks): boolean {
+function takeBack(sound: Identity, holder: Holder): boolean {
   const mine = same(state.sound, sound)
-  if (mine) change({ holder, tracks: among })
+  if (mine) change({ holder })
   return mine
 }
 
 /** A screen that goes away leaves to the bar what it plays; what was paused ends with it. */
 function handOver(holder: Holder) {
-  if (state.wanted?.holder === holder) state.wanted.holder = null
   if (state.holder !== holder) return
   if (sounding()) change({ holder: null })
   else stop()
@@ -264,9 +248,13 @@ function restore() {
 }
 
 onLoginReset(stop)
+// What is still asked for never comes to a reader who has gone on.
+router.afterEach((_to, _from, failure) => {
+  if (!failure) state.wanted = null
+})
 
 /** What a play button does: plays, or pauses what plays. */
 const toggle = (sound: Sound, start?: Start) => (isOn(phaseOf(sound)) ? pause() : play(sound, start))
 const toggleStation = (station: RadioItem) => (isOn(phaseOf({ kind: 'station', id: station.id })) ? pause() : playStation(station))
 
-export const player = { now: shallowReadonly(state), play, toggle, toggleStation, beside, next: () => step(1), previous: () => step(-1), playStation, resume, pause, stop, seek, takeBack, handOver, phaseOf, restore, mayUseConnection }
+export const player = { now: shallowReadonly(state), play, toggle, toggleStation, playStation, resume, pause, stop, seek, takeBack, handOver, phaseOf, restore, mayUseConnection }

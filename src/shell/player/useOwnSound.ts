@@ -8,7 +8,7 @@ import { player, type Sound, type Start } from './player'
  */
 export function useOwnSound(sound: () => Sound, start: () => Omit<Start, 'holder'> = () => ({})) {
   const holder = Symbol('player of a screen')
-  const take = () => player.takeBack(sound(), holder, start().among)
+  const take = () => player.takeBack(sound(), holder)
   const leave = () => player.handOver(holder)
 
   take()

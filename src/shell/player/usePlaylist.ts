@@ -17,7 +17,7 @@ export function usePlaylist(tracks: () => readonly Track[]) {
   // A list that comes anew, after a payment, leaves the reader at the track that was chosen.
   watch(tracks, (all) => {
     if (chosen.value !== null) return
-    const playing = all.find(({ sound }) => player.takeBack(sound, holder, all))
+    const playing = all.find(({ sound }) => player.takeBack(sound, holder))
     if (playing) chosen.value = playing.sound.id
   }, { immediate: true })
   onBeforeUnmount(() => player.handOver(holder))
@@ -27,12 +27,15 @@ export function usePlaylist(tracks: () => readonly Track[]) {
   /** The track on show is the one at hand, and not another that still plays while this one is asked for. */
   const isMine = computed(() => player.now.holder === holder && String(player.now.sound?.id) === String(track.value?.sound.id))
 
-  function choose(next: Track | undefined) {
+  async function choose(next: Track | undefined) {
     if (!next || !isOnline()) return
     const { sound, ...start } = next
     chosen.value = sound.id
     if (start.buy) player.pause()
-    void player.play(sound, { ...start, holder, among: tracks() })
+    await player.play(sound, { ...start, holder })
+    // What can't be had leaves the reader with what plays on, and its controls.
+    const { phase: now, holder: held, sound: heard } = player.now
+    if (chosen.value === sound.id && held === holder && heard && now === 'playing') chosen.value = heard.id
   }
 
   return reactive({
