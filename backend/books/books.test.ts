@@ -2,10 +2,12 @@
 import { getDocument } from 'pdfjs-dist/legacy/build/pdf.mjs'
 import { expect, test } from 'vitest'
 import { $webcrypto } from '@/core/clients/codec'
+import { searchWord } from '@/core/language/searchWord'
 import { Media, type Call } from '../endpoint'
 import { document, documents } from '../made/documents'
 import { call, member } from '../testing'
 import { booksFor } from './books'
+import { books } from './data/books'
 
 test.each([
   ['words, however their letters are written', { name: 'ᠲᠠᠯᠠ ᠶᠢᠨ' }, ['草原的风']],
@@ -15,9 +17,16 @@ test.each([
   ['a period, its months with one digit or two', { start_time: '2024—3', end_time: '2024—12' }, ['草原往事', '黄河几字弯的治沙人']],
   ['several numbers of the classification', { book_type: ' K85 H212', name: '词典' }, ['蒙古语词典']],
   ['another library, by its number', { library_num: '1000000031', library_lx: 4, library_id: null }, ['蒙医学基础', '四季养生与奶食']],
+  ['the same words in any of several fields', { name: '铁木尔', author: '铁木尔', press_name: '铁木尔', awardclass_id: 21 }, ['白马']],
   ['nothing, where a field is empty or 0', { name: '那达慕', press_id: 0, culture_id: '', custom_id: null, category_id: '0' }, ['那达慕']],
 ])('books are found by %s', (_what, condition, names) => {
   expect(booksFor({ lang: 'zh', ...condition }).map(({ namelang }) => namelang.zh)).toEqual(names)
+})
+
+test('each book is found by its title as a reader types it', () => {
+  const unfound = books.flatMap(({ namelang }) => (['mn', 'zh'] as const).filter((lang) =>
+    namelang[lang] && !booksFor({ lang, name: searchWord(namelang[lang], lang) }).some((found) => found.namelang === namelang)).map((lang) => namelang[lang]))
+  expect(unfound).toEqual([])
 })
 
 test('a chapter is locked until its reader has bought it, and stays so for others', () => {

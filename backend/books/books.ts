@@ -11,17 +11,20 @@ import { listenBooksOf } from '../media/data/listenBooks'
 import { isMarked } from './marks'
 import { banner } from '../made/pictures'
 import { seal } from '../protocol'
-import { has, search, within, type Filters } from '../search'
+import { has, inWords, search, within, type Filters } from '../search'
 import { translationsOf } from '../culture/translation'
 
 /** "2019—3" as books tell their months. */
 const month = (time: string) => time.split('—').map((part) => part.padStart(2, '0')).join('-')
 
 const filters: Filters<Book> = {
-  name: ({ namelang }, words) => has(namelang, words),
-  author: ({ authorlang }, words) => has(authorlang, words),
-  subject: ({ subjectlang }, words) => has(subjectlang, words),
-  isbn: ({ isbn }, code) => isbn !== '' && isbn === code.replace(/\D/g, ''),
+  name: inWords(({ namelang }, words) => has(namelang, words)),
+  author: inWords(({ authorlang }, words) => has(authorlang, words)),
+  subject: inWords(({ subjectlang }, words) => has(subjectlang, words)),
+  content: inWords(({ contentlang }, words) => has(contentlang, words)),
+  press_name: inWords(({ presslang }, words) => has(presslang, words)),
+  publish_date_chu: inWords(({ publish_date_chu }, time) => publish_date_chu.startsWith(time)),
+  isbn: inWords(({ isbn }, code) => isbn !== '' && isbn === code.replace(/\D/g, '')),
   start_time: ({ publish_date }, from) => publish_date >= month(from),
   end_time: ({ publish_date }, to) => publish_date <= month(to),
   // Several numbers stand side by side; each stands for all that begin with it.

@@ -4,7 +4,7 @@ import { cultures } from '../core/classes'
 import { priceClassOf } from '../core/priceClasses'
 import { paged, text, type Bilingual, type Call, type Endpoints } from '../endpoint'
 import { seal } from '../protocol'
-import { has, search, within, type Filters } from '../search'
+import { has, inWords, search, within, type Filters } from '../search'
 
 /** The catalogue of everything printed: each entry of every table of contents, and the papers. */
 
@@ -15,8 +15,8 @@ const papers = 95
 
 const filters: Filters<Chapter> = {
   type: ({ item }, kind) => text(item.kind) === kind,
-  title: (chapter, words) => words.split(/\s+/).every((word) => has(titleOf(chapter), word)),
-  summary: ({ summary = nothing }, words) => words.split(/\s+/).every((word) => has(summary, word)),
+  title: inWords((chapter, words) => has(titleOf(chapter), words)),
+  summary: inWords(({ summary = nothing }, words) => has(summary, words)),
   culture_id: ({ item }, id) => (Number(id) === papers ? item.kind === 4 : within(cultures, 'culture_type_id', id).some((known) => item.cultures?.includes(known))),
   priceclass_id: ({ item }, id) => text(item.priceclass_id) === id,
 }

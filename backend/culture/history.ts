@@ -1,18 +1,25 @@
+import { proverbs } from './data/sayings'
 import { paged, type Bilingual, type Endpoints } from '../endpoint'
 import { landscape, plainText, sceneNames, svg } from '../made/drawing'
-import { drawn, portrait, seedOf, view } from '../made/pictures'
+import { banner, drawn, portrait, seedOf, view } from '../made/pictures'
 
 const poster = (name: string, width: number, height: number, words: string) => drawn(name, svg(width, height,
   `${landscape(width, height, seedOf(name), sceneNames[seedOf(name) % sceneNames.length])}<text x="${width / 2}" y="${height * 0.3}" fill="#fff" font-size="${width / Math.max(8, words.length + 2)}" font-weight="600" text-anchor="middle" font-family="sans-serif">${plainText(words)}</text>`))
 
+/** Said in Mongolian. */
+const wise = proverbs.flatMap(([mn]) => mn || [])
+
 const slogans = ['读书明理', '以书会友', '书香草原', '日读一页', '开卷有益', '守护古籍', '乐读善思', '共建共享', '薪火相传', '学无止境', '行远自迩', '博学笃行', '一起读书', '知行合一', '温故知新', '惜时如金', '见贤思齐', '集思广益', '厚积薄发', '同心同行']
-  .map((words, at) => ({ propaganda_id: at + 1, img: poster(`slogan/${at + 1}`, 660, 400, words), time: '' }))
+  .map((words, at) => ({
+    propaganda_id: at + 1, time: '',
+    img: { mn: banner(`slogan/${at + 1}-mn`, { mn: wise[at] }, { width: 660, height: 400 }), zh: poster(`slogan/${at + 1}`, 660, 400, words) },
+  }))
 
 const sentences = ['学习永无止境', '脚踏实地', '团结互助', '勤劳是福', '以诚待人', '爱护草原', '珍惜粮食', '敬老爱幼', '守望相助', '勇于担当', '实事求是', '艰苦奋斗', '心怀感恩', '持之以恒']
-  .map((words, at) => {
-    const zh = poster(`sentence/${at + 1}`, 560, 700, words)
-    return { jinju_id: at + 1, img: { mn: at % 3 ? zh : '', zh }, time: at % 5 === 4 ? '' : `${1949 + at * 5}.10.1` }
-  })
+  .map((words, at) => ({
+    jinju_id: at + 1, time: at % 5 === 4 ? '' : `${1949 + at * 5}.10.1`,
+    img: { mn: at % 7 === 6 ? '' : banner(`sentence/${at + 1}-mn`, { mn: wise.at(-1 - at) }, { width: 560, height: 700 }), zh: poster(`sentence/${at + 1}`, 560, 700, words) },
+  }))
 
 const text = (mn: string, zh: string): Bilingual => ({ mn: mn && `<p>${mn}᠃</p>`, zh: `<p>${zh}</p>` })
 
@@ -35,7 +42,7 @@ const characters = ([
 }))
 
 export const historyRoom: Endpoints = {
-  'api/web/v1/propaganda/index': ({ params }) => paged(slogans, params),
+  'api/web/v1/propaganda/index': ({ params }) => paged(slogans.map((slogan) => ({ ...slogan, img: slogan.img[params.lang === 'mn' ? 'mn' : 'zh'] })), params),
   'api/web/v1/jinju/index': ({ params }) => paged(sentences, params),
   'api/web/v1/history/index': ({ params }) => paged(events, params),
   'api/web/v1/character/index': ({ params }) => paged(characters, params),

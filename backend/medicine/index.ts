@@ -1,7 +1,7 @@
 import { number, paged, refuse, text, type Endpoints } from '../endpoint'
 import { seal } from '../protocol'
 import type { Room } from '../resources'
-import { has, search, within, type Filters } from '../search'
+import { has, inWords, search, within, type Filters } from '../search'
 import { aboutDisease, aboutSymptom, ages, diseaseClasses, diseases, sexes, symptoms, treatments, type Disease, type Symptom, type Treatment } from './data/diseases'
 import { doctorTypes } from './data/doctors'
 import { compositions, drugs, forms, functions, openTexts, passage, prescriptions, sealedTexts, tagsOf, type Drug, type Prescription } from './data/drugs'
@@ -62,8 +62,8 @@ const places: Endpoints = {
 /* Drugs and prescriptions */
 
 const drugFilters: Filters<Drug> = {
-  name: ({ namelang }, words) => has(namelang, words),
-  effect: ({ effect }, words) => has(effect, words),
+  name: inWords(({ namelang }, words) => has(namelang, words)),
+  effect: inWords(({ effect }, words) => has(effect, words)),
   gncategory_id: ({ categories }, id) => within(functions, 'mongolian_medicine_category_id', id).some((one) => categories.includes(one)),
   zccategory_id: ({ categories }, id) => within(compositions, 'mongolian_medicine_category_id', id).some((one) => categories.includes(one)),
 }
@@ -94,8 +94,8 @@ function drugRecord(drug: Drug) {
 }
 
 const prescriptionFilters: Filters<Prescription> = {
-  name: ({ namelang }, words) => has(namelang, words),
-  effect: ({ ingredients: [first] }, words) => Boolean(first && has(first.drug.effect, words)),
+  name: inWords(({ namelang }, words) => has(namelang, words)),
+  effect: inWords(({ ingredients: [first] }, words) => Boolean(first && has(first.drug.effect, words))),
   category_id: ({ form }, id) => Boolean(form && within(forms, 'mongolian_medicine_category_id', id).includes(form.mongolian_medicine_category_id)),
 }
 
@@ -162,8 +162,8 @@ function diseaseRecord(disease: Disease) {
 const symptomFilters: Filters<Symptom> = { title: ({ titlelang }, words) => has(titlelang, words) }
 
 const treatmentFilters: Filters<Treatment> = {
-  title: ({ titlelang }, words) => has(titlelang, words),
-  diseasetitle: ({ disease }, words) => has(disease, words),
+  title: inWords(({ titlelang }, words) => has(titlelang, words)),
+  diseasetitle: inWords(({ disease }, words) => has(disease, words)),
 }
 
 const illnesses: Endpoints = {

@@ -10,7 +10,7 @@ import { isBought, type Sold } from '../shop/orders'
 
 const filters: Filters<Layout> = {
   office_id: ({ office_id }, id) => text(office_id) === id,
-  title: ({ periodicalstitlelang, titlelang }, words) => words.split(/\s+/).some((word) => has(periodicalstitlelang, word) || has(titlelang, word)),
+  title: ({ periodicalstitlelang, titlelang }, words) => words.split(/\s+/).every((word) => has(periodicalstitlelang, word) || has(titlelang, word)),
   // A year, a month or a day.
   date: ({ time }, date) => time.startsWith(date),
 }

@@ -7,7 +7,7 @@ import { paged, text, type Call, type Endpoints } from '../endpoint'
 import { document, inLanguage } from '../made/documents'
 import { seal } from '../protocol'
 import type { Resources } from '../resources'
-import { has, search, type Filters } from '../search'
+import { has, inWords, search, type Filters } from '../search'
 import { isBought, type Sold } from '../shop/orders'
 
 const magazineFilters: Filters<Magazine> = {
@@ -25,13 +25,13 @@ const articlesOf = ({ periodical_id }: Issue) => everyChapter().filter(({ item }
 const issueFilters: Filters<Issue> = {
   magazine_id: ({ magazine_id }, id) => text(magazine_id) === id,
   magazineclass_id: ({ magazineclass_id }, id) => text(magazineclass_id) === id,
-  title: ({ titlelang }, words) => has(titlelang, words),
-  number: ({ number }, sought) => number === sought || number.endsWith(`-${sought}`) || number.startsWith(`${sought}-`),
-  issn: ({ issn }, sought) => issn.replace('-', '') === sought.replace('-', ''),
-  editor: ({ editorlang }, name) => has(editorlang, name),
-  deputy_editor: ({ deputy_editorlang }, name) => has(deputy_editorlang, name),
-  author: (issue, name) => articlesOf(issue).some(({ authors = [] }) => has(joined(authors), name)),
-  keyword: (issue, words) => articlesOf(issue).some(({ title }) => has(title, words)),
+  title: inWords(({ titlelang }, words) => has(titlelang, words)),
+  number: inWords(({ number }, sought) => number === sought || number.endsWith(`-${sought}`) || number.startsWith(`${sought}-`)),
+  issn: inWords(({ issn }, sought) => issn.replace('-', '') === sought.replace('-', '')),
+  editor: inWords(({ editorlang }, name) => has(editorlang, name)),
+  deputy_editor: inWords(({ deputy_editorlang }, name) => has(deputy_editorlang, name)),
+  author: inWords((issue, name) => articlesOf(issue).some(({ authors = [] }) => has(joined(authors), name))),
+  keyword: inWords((issue, words) => articlesOf(issue).some(({ title }) => has(title, words))),
 }
 
 const issueRow = ({ periodical_id, number, annex, titlelang, img, imgm, publish_date, host_unitlang, editorlang, deputy_editorlang, publishinglang, isshowpdf, libidarr }: Issue) =>
