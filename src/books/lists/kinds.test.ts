@@ -35,5 +35,5 @@ test.each<[BookListPath, object, object]>([
   store.$patch({ theme_color: { library_id: 28 } })
   expect(conditionOf(path, { parameter }, null)).toEqual({ ...base, category_id: 11, press_id: 7, culture_id: 101, custom_id: 5 })
   expect(conditionOf(path, { parameter }, search)).toEqual({ ...base, ...searched })
-  expect(conditionOf(path, {}, search)).toBeNull()
+  expect(conditionOf(path, {}, null)).toEqual(base)
 })

@@ -62,9 +62,8 @@ const libraryOf: Record<BookListKind['library'], () => Params> = {
   entry: () => ({}),
 }
 
-/** What a list asks for; nothing without a menu entry. */
-export function conditionOf(path: BookListPath, query: Query, search: BookSearchCondition | null): Params | null {
-  if (!query.parameter) return null
+/** What a list asks for; without a menu entry it holds all books. */
+export function conditionOf(path: BookListPath, query: Query, search: BookSearchCondition | null): Params {
   const kind: BookListKind = bookLists[path]
   return menuCondition(query, { lang: kind.lang, ...libraryOf[kind.library](), ...pageSize(kind, query) }, search && { ...search }, kind.fields)
 }

@@ -42,7 +42,7 @@ export function useFilmList<Row, Shown = Row>(lang: Lang, { request, row, pageSi
   const choices = shallowReactive<Record<FilmField, Choice[]>>({ pid: [], custom_id: [], cid: [] })
   const films = useEntryList<Row, FilmFilters, Shown>({
     lang, classPair: 'pid', request, row, pageSize,
-    condition: ({ fromMenu }) => (fromMenu ? { ...unnarrowed(), ...condition?.() } : null),
+    condition: () => ({ ...unnarrowed(), ...condition?.() }),
     filters: unnarrowed,
     begins: () => void loadChoices(),
     stays: true,

@@ -28,9 +28,7 @@ const classesOf: Record<ClassField, (id: Id) => Promise<TabLike[] | null>> = {
 export function useMaterials() {
   const { list, entry, filters, word, narrow } = useEntryList<RecitationMaterial, Record<ClassField | 'title', Id | null>>({
     request: askMaterials,
-    condition: ({ fromMenu, query }) => (fromMenu || query.id
-      ? { per_page: 10, library_id: store.theme_color?.library_id ?? '', title: '', ...fromMenu ? {} : { classify_id: query.id } }
-      : null),
+    condition: ({ fromMenu, query }) => ({ per_page: 10, library_id: store.theme_color?.library_id ?? '', title: '', ...fromMenu ? {} : { classify_id: query.id ?? '' } }),
     filters: () => ({ title: null, classify_id: null, cid: null }),
     begins: () => void loadClasses(),
   })

@@ -23,8 +23,8 @@ interface Options<Raw, Row, Filters extends object> {
   /** Whose banner stands before the rows; without one there is none. */
   lang?: Lang
   request: (condition: Params) => Promise<ClientReply<Raw[] | null>>
-  /** What the list asks for; the pairs of a menu entry speak after it. Null asks for nothing. */
-  condition: (entry: Entry) => Params | null
+  /** What the list asks for; the pairs of a menu entry speak after it. */
+  condition: (entry: Entry) => Params
   /** What the reader narrows the list by, as an entry begins. The menu entry may say otherwise until the reader changes it. */
   filters: (query: Query) => Filters
   row?: PagedOptions<Raw, Row>['row']
@@ -60,10 +60,7 @@ export function useEntryList<Raw, Filters extends object, Row = Raw>({ classPair
   }
 
   /** All that the list asks for now. */
-  function asked(): Params | null {
-    const own = condition(entry.value)
-    return own && narrowedCondition(query.value, own, initial(query.value), filters)
-  }
+  const asked = (): Params => narrowedCondition(query.value, condition(entry.value), initial(query.value), filters)
 
   const list = usePagedList<Raw, Row>({
     condition: asked,
