@@ -81,7 +81,11 @@ const drug: Description<api.DrugRecord> = {
   attachments: ({ imgsc }) => imgsc ?? [],
   share: { text: ({ effectlang }) => effectlang, picture: ({ imgthumb }) => imgthumb?.[0]?.url },
 }
-const classesOf = ({ categoryname }: api.DrugRecord) => inLine((categoryname ?? []).map(({ namelang }) => namelang), '')
+/** Chinese needs no blank between its words. */
+function classesOf({ categoryname }: api.DrugRecord) {
+  const names = (categoryname ?? []).map(({ namelang }) => namelang)
+  return { mn: inLine(names, ' ').mn, zh: inLine(names, '').zh }
+}
 
 const prescription: Description<api.PrescriptionRecord> = {
   ask: api.askPrescription,

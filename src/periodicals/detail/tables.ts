@@ -1,3 +1,4 @@
+import type { Text } from '@/core/language/texts'
 import type { Lang } from '@/core/store/types'
 import type { Fact } from '@/shell/detail/Facts.vue'
 import type { DetailTab } from '@/shell/detail/useDetailTabs'
@@ -28,12 +29,18 @@ const deputy: Fact<Issue> = { label: { mn: 'ᠳᠡᠳ\u180B ᠡᠷᠬᠢᠯᠡ�
 const price: Fact<Issue> = { label: { mn: 'ᠦᠨ\u180Eᠡ', zh: '价格' }, value: ({ price }) => price }
 const downloads: Fact<Issue> = { label: { mn: 'ᠪᠠᠭᠤᠯᠭᠠᠭᠰᠠᠨ ᠤᠳᠠᠭ\u180Eᠠ', zh: '下载量' }, value: ({ dowload }) => String(dowload ?? 0) }
 
+/** Each edition calls another unit its sponsor. */
+export const sponsorOf: Record<Lang, (issue: Issue) => Text> = {
+  mn: ({ host_unitlang }) => host_unitlang,
+  zh: ({ supervisor_unitlang }) => supervisor_unitlang,
+}
+
 /** The Chinese edition names fewer of those who make an issue, and some by other names. */
 export const issueFacts: Record<Lang, Fact<Issue>[]> = {
   mn: [
     name, issn, cn, number,
     { label: { mn: 'ᠭᠣᠣᠯ ᠬᠠᠮᠢᠶᠠᠷᠬᠤ ᠨᠢᠭᠡᠴᠢ', zh: '主管单位' }, value: ({ supervisor_unitlang }) => supervisor_unitlang },
-    { label: { mn: 'ᠡᠷᠬᠢᠯᠡᠭᠰᠡᠨ ᠨᠢᠭᠡᠴᠢ', zh: '主办单位' }, value: ({ host_unitlang }) => host_unitlang },
+    { label: { mn: 'ᠡᠷᠬᠢᠯᠡᠭᠰᠡᠨ ᠨᠢᠭᠡᠴᠢ', zh: '主办单位' }, value: sponsorOf.mn },
     { label: { mn: 'ᠨᠠᠶᠢᠷᠠᠭᠤᠯᠤᠭᠰᠠᠨ ᠨᠢ', zh: '编辑' }, value: ({ edit_publishinglang }) => edit_publishinglang },
     { label: { mn: 'ᠬᠡᠪᠯᠡᠭᠦᠯᠦᠭᠰᠡᠨ ᠨᠢ', zh: '出版' }, value: ({ publishinglang }) => publishinglang },
     editor, deputy, price, downloads,
@@ -41,7 +48,7 @@ export const issueFacts: Record<Lang, Fact<Issue>[]> = {
   zh: [
     name, issn, cn, number, editor, deputy,
     { label: { mn: '', zh: '出版社' }, value: ({ edit_publishinglang }) => edit_publishinglang },
-    { label: { mn: '', zh: '主办单位' }, value: ({ supervisor_unitlang }) => supervisor_unitlang },
+    { label: { mn: '', zh: '主办单位' }, value: sponsorOf.zh },
     price, downloads,
   ],
 }

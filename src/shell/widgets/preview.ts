@@ -4,7 +4,7 @@ import { layOver } from '@/core/navigation/layers'
 
 /** Shows pictures over the whole screen, beginning with one of them. */
 export function previewPictures(images: string[], startPosition = 0) {
-  const preview = showImagePreview({ images, startPosition, loop: false, closeOnPopstate: false, onClose: () => end() })
+  const preview = showImagePreview({ images, startPosition, loop: false, closeable: true, closeOnPopstate: false, onClose: () => end() })
   const end = layOver(() => preview?.close())
 }
 
