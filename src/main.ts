@@ -6,6 +6,7 @@ import { loadCarrier } from './core/clients/send'
 import { followHistory } from './core/navigation/history'
 import { followLifecycle } from './core/entrance/lifecycle'
 import { helpWebkit } from './core/language/webkit'
+import { loadMapService } from './core/library/mapService'
 import { followPlace } from './core/library/menu'
 import { getLibraryInfo } from './core/library/profile'
 import { getClientip } from './core/phone/device'
@@ -37,6 +38,7 @@ installRoutes(layouts, { ...shell, ...member, ...books, ...media, ...periodicals
 helpWebkit()
 beginWithScreen(loadCarrier)
 void firstScreen().then(completeRoutes)
+void firstScreen().then(loadMapService)
 followLifecycle()
 followSignOuts()
 followLinks()

@@ -27,6 +27,8 @@ export const settings = {
   /** Who runs the application, at the foot of the personal centres; the version follows. */
   creditMn: setting('CREDIT_MN', 'Velmora ᠰᠣᠶᠣᠯ ᠤᠷᠠᠯᠢᠭ ᠂ ᠲᠠᠪᠴᠠᠩ\u202Fᠤᠨ ᠬᠡᠪᠯᠡᠯ\u202Fᠦᠨ ᠳ\u180Bᠤᠭᠠᠷ'),
   creditZh: setting('CREDIT_ZH', 'Velmora文化艺术 平台版本号'),
+  /** The script of a web map service, with its key: loaded at the start when a build names one. */
+  mapService: setting('MAP_SERVICE', ''),
   /** The national web site of filing records. */
   filingSite: setting('FILING_SITE', 'https://filing.library.example/'),
 
