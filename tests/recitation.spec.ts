@@ -36,7 +36,7 @@ for (const words of [
   },
   {
     lang: 'mn', otherLang: 'zh', end: '', site: '/Site', otherSite: '/zhSite', text: 'ᠭᠡᠷ\u202Fᠦᠨ ᠲᠣᠭᠣᠨᠣ', reader: '草原读者', music: 'ᠣᠷᠣᠢ\u202Fᠶᠢᠨ ᠲᠠᠯ\u180Eᠠ', otherClass: 'ᠤᠷᠲᠤ ᠳᠠᠭᠤᠤ', chooseMusic: 'ᠬᠥᠭᠵᠢᠮ',
-    start: 'ᠤᠩᠰᠢᠬᠤ', pause: 'ᠵᠣᠭᠰᠣᠬᠤ', goOn: 'ᠦᠷᠭᠦᠯᠵᠢᠯᠡᠬᠦ', save: 'ᠬᠠᠳᠠᠭᠠᠯᠠᠬᠤ', again: 'ᠳᠠᠬᠢᠨ ᠤᠩᠰᠢᠬᠤ', publish: 'ᠨᠡᠶᠢᠲᠡᠯᠡᠬᠦ', remove: 'ᠬᠠᠰᠤᠬᠤ', yes: 'ᠲᠡᠭᠡᠶ\u180Eᠡ', no: 'ᠪᠤᠴᠠᠶ\u180Eᠠ',
+    start: 'ᠤᠩᠰᠢᠬᠤ', pause: 'ᠲᠦᠷ ᠵᠣᠭᠰᠣᠭᠠᠬᠤ', goOn: 'ᠦᠷᠭᠦᠯᠵᠢᠯᠡᠬᠦ', save: 'ᠬᠠᠳᠠᠭᠠᠯᠠᠬᠤ', again: 'ᠳᠠᠬᠢᠨ ᠤᠩᠰᠢᠬᠤ', publish: 'ᠨᠡᠶᠢᠲᠡᠯᠡᠬᠦ', remove: 'ᠬᠠᠰᠤᠬᠤ', yes: 'ᠲᠡᠭᠡᠶ\u180Eᠡ', no: 'ᠪᠤᠴᠠᠶ\u180Eᠠ',
   },
 ] as const) {
   const texts = `/#/sourceMaterial${words.end}?id=61`

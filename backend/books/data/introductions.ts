@@ -4,7 +4,7 @@ import type { Bilingual } from '../../endpoint'
 export const sentences = {
   life: ['ᠡᠨᠡ ᠨᠣᠮ\u202Fᠳᠤ ᠲᠠᠯ\u180Eᠠ ᠨᠤᠲᠤᠭ\u202Fᠤᠨ ᠬᠦᠮᠦᠰ\u202Fᠦᠨ ᠠᠮᠢᠳᠤᠷᠠᠯ\u202Fᠢ ᠥᠭᠦᠯᠡᠵᠦ ᠪᠠᠶᠢᠨ\u180Eᠠ᠃', '本书讲述草原人民的生活。', 'This book tells of the life of the people of the steppe.'],
   childhood: ['ᠵᠣᠬᠢᠶᠠᠭᠴᠢ ᠪᠠᠭ\u180Eᠠ ᠨᠠᠰᠤᠨ\u202Fᠤ ᠳᠤᠷᠠᠰᠤᠮᠵᠢ\u202Fᠪᠠᠨ ᠤᠷᠠᠨ ᠬᠡᠯᠡ\u202Fᠪᠡᠷ ᠪᠢᠴᠢᠵᠡᠢ᠃', '作者用优美的语言写下了童年的回忆。', 'The author has written down memories of childhood in beautiful language.'],
-  words: ['ᠡᠨᠡ ᠲᠣᠯᠢ\u202Fᠳᠤ ᠬᠣᠷᠢ\u202Fᠶᠢᠨ ᠮᠢᠩᠭ\u180Eᠠ\u202Fᠠᠴᠠ ᠢᠯᠡᠭᠦᠦ ᠦᠭᠡ ᠣᠷᠣᠭᠰᠠᠨ᠂ ᠰᠤᠷᠠᠭᠴᠢᠳ\u202Fᠲᠤ ᠲᠣᠬᠢᠷᠠᠮᠵᠢᠲᠠᠢ᠃', '本词典收录两万多词，适合学生使用。', 'This dictionary holds more than twenty thousand words and suits students.'],
+  words: ['ᠡᠨᠡ ᠲᠣᠯᠢ\u202Fᠳᠤ ᠬᠣᠷᠢ\u202Fᠶᠢᠨ ᠮᠢᠩᠭ\u180Eᠠ\u202Fᠠᠴᠠ ᠢᠯᠡᠭᠦᠦ ᠦᠭᠡ ᠣᠷᠣᠭᠰᠠᠨ᠂ ᠰᠤᠷᠤᠭᠴᠢᠳ\u202Fᠲᠤ ᠲᠣᠬᠢᠷᠠᠮᠵᠢᠲᠠᠢ᠃', '本词典收录两万多词，适合学生使用。', 'This dictionary holds more than twenty thousand words and suits students.'],
   folktales: ['ᠠᠷᠠᠳ\u202Fᠤᠨ ᠳᠤᠮᠳᠠ ᠤᠯᠠᠮᠵᠢᠯᠠᠭᠳᠠᠭᠰᠠᠨ ᠵᠠᠭᠤᠨ ᠦᠯᠢᠭᠡᠷ\u202Fᠢ ᠲᠡᠭᠦᠪᠦᠷᠢ ᠪᠣᠯᠭᠠᠨ ᠬᠡᠪᠯᠡᠪᠡ᠃', '收录民间流传的一百个故事，结集出版。', 'A hundred tales that were handed down among the people, gathered and printed.'],
   medicine: ['ᠮᠣᠩᠭᠣᠯ ᠡᠮᠨᠡᠯᠭᠡ\u202Fᠶᠢᠨ ᠦᠨᠳᠦᠰᠦᠨ ᠣᠨᠣᠯ ᠪᠠ ᠬᠡᠷᠡᠭᠯᠡᠯᠲᠡ\u202Fᠶᠢ ᠲᠣᠪᠴᠢ ᠲᠣᠳᠣᠷᠬᠠᠢ ᠲᠠᠨᠢᠯᠴᠠᠭᠤᠯᠤᠨ\u180Eᠠ᠃', '简明介绍蒙医的基本理论和应用。', 'A short introduction to the theory and practice of Mongolian medicine.'],
   family: ['ᠡᠴᠢᠭᠡ ᠡᠬᠡ ᠬᠡᠦᠬᠡᠳ\u202Fᠲᠡᠭᠡᠨ ᠬᠠᠮᠲᠤ ᠤᠩᠰᠢᠬᠤ\u202Fᠳᠤ ᠲᠣᠬᠢᠷᠠᠮᠵᠢᠲᠠᠢ ᠨᠣᠮ ᠪᠣᠯᠣᠨ\u180Eᠠ᠃', '适合父母与孩子一起阅读的书。', 'A book for parents and children to read together.'],

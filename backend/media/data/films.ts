@@ -17,7 +17,7 @@ const { folkVideos } = priceClasses
 /** The classes of the video database. Each can be opened, and bought, as a topic of its own. */
 export const filmClasses: FilmClass[] = [
   filmClass(folkVideos.id, folkVideos.titlelang.mn, folkVideos.titlelang.zh, [
-    filmClass(81, 'ᠭᠠᠷ ᠤᠷᠠᠯᠠᠯ', '手工技艺', [filmClass(811, 'ᠢᠰᠡᠭᠡᠢ ᠪᠠ ᠠᠷᠠᠰᠤ', '毡与皮'), filmClass(812, 'ᠮᠣᠳᠤ ᠪᠠ ᠮᠥᠩᠭᠥ', '木与银')]),
+    filmClass(81, 'ᠭᠠᠷ ᠤᠷᠠᠯᠠᠯ', '手工技艺', [filmClass(811, 'ᠡᠰᠡᠭᠡᠢ ᠪᠠ ᠠᠷᠠᠰᠤ', '毡与皮'), filmClass(812, 'ᠮᠣᠳᠤ ᠪᠠ ᠮᠥᠩᠭᠥ', '木与银')]),
     filmClass(82, 'ᠬᠥᠭᠵᠢᠮ ᠪᠦᠵᠢᠭ', '音乐舞蹈'),
     filmClass(83, 'ᠨᠠᠶᠢᠷ ᠨᠠᠭᠠᠳᠤᠮ', '节庆竞技'),
     filmClass(84, 'ᠮᠠᠯᠴᠢᠨ\u202Fᠤ ᠠᠮᠢᠳᠤᠷᠠᠯ', '牧区生活'),
@@ -87,7 +87,7 @@ interface Entry {
 }
 
 const entries: Entry[] = [
-  { mn: 'ᠢᠰᠡᠭᠡᠢ ᠬᠢᠬᠦ', zh: '擀毡', en: 'Making felt', in: 811, says: 'maker', film: 'mn zh en', sound: 'mn zh', custom: 92, culture: 121, books: [34] },
+  { mn: 'ᠡᠰᠡᠭᠡᠢ ᠬᠢᠬᠦ', zh: '擀毡', en: 'Making felt', in: 811, says: 'maker', film: 'mn zh en', sound: 'mn zh', custom: 92, culture: 121, books: [34] },
   { mn: 'ᠭᠤᠲᠤᠯ', zh: '蒙古靴', in: 811, says: 'maker', film: 'mn zh', culture: 121 },
   { mn: 'ᠡᠮᠡᠭᠡᠯ', zh: '马鞍', in: 811, says: 'maker', film: 'mn', culture: 121 },
   { mn: 'ᠮᠣᠷᠢᠨ ᠬᠤᠭᠤᠷ ᠤᠷᠠᠯᠠᠬᠤ', zh: '制作马头琴', in: 812, says: 'maker', film: 'mn zh', sound: 'mn', custom: 92, culture: 131, price: '6.00', books: [49, 50] },
@@ -103,7 +103,7 @@ const entries: Entry[] = [
   { mn: 'ᠪᠥᠬᠡ', zh: '摔跤手', in: 83, says: 'feast', film: 'mn zh', culture: 123 },
   { mn: 'ᠮᠣᠷᠢ\u202Fᠶᠢᠨ ᠤᠷᠤᠯᠳᠤᠭᠠᠨ', zh: '小骑手', in: 83, says: 'feast', film: 'mn zh', custom: 91, culture: 123 },
   { mn: 'ᠴᠠᠭᠠᠨ ᠰᠠᠷ\u180Eᠠ', zh: '过白月', in: 83, says: 'feast', film: 'mn zh', sound: 'mn', culture: 120 },
-  { mn: 'ᠨᠠᠶᠢᠷ\u202Fᠤᠨ ᠡᠭᠦᠷ', zh: '婚礼上的祝词', in: 83, says: 'feast', film: 'mn', culture: 120 },
+  { mn: 'ᠬᠤᠷᠢᠮ\u202Fᠤᠨ ᠶᠡᠷᠥᠭᠡᠯ', zh: '婚礼上的祝词', in: 83, says: 'feast', film: 'mn', culture: 120 },
   { mn: 'ᠡᠵᠢ\u202Fᠶᠢᠨ ᠴᠠᠢ', zh: '熬一锅奶茶', in: 84, says: 'life', film: 'mn zh', culture: 122, books: [4] },
   { mn: 'ᠬᠤᠷᠠᠭ\u180Eᠠ', zh: '接羔的夜晚', in: 84, says: 'life', film: 'zh', custom: 91, culture: 160 },
   { mn: 'ᠲᠡᠮᠡᠭᠡ', zh: '戈壁驼铃', in: 84, says: 'life', sound: 'mn zh', culture: 160 },

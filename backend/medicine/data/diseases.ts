@@ -19,7 +19,7 @@ export const symptoms: Symptom[] = [
 /** The last symptom has nothing but its name. */
 export const aboutSymptom = ({ symptom_id, titlelang: { mn, zh } }: Symptom) => (symptom_id === symptoms.length ? [nothing, nothing, nothing] : [
   names(`${mn} ᠪᠣᠯ ᠣᠯᠠᠨ ᠵᠦᠢᠯ\u202Fᠦᠨ ᠡᠪᠡᠳᠴᠢᠨ\u202Fᠳᠦ ᠦᠵᠡᠭᠳᠡᠳᠡᠭ ᠢᠯᠡᠷᠡᠯ᠃ ${sample.mn}`, `${zh}是多种疾病都会出现的表现。${sample.zh}`),
-  names('ᠶᠠᠳᠠᠷᠠᠬᠤ᠂ ᠬᠦᠢᠲᠡᠨ ᠴᠣᠬᠢᠬᠤ ᠵᠡᠷᠭᠡ\u202Fᠠᠴᠠ ᠪᠣᠯᠳᠠᠭ᠃', '劳累、受凉等都可能引起。'),
+  names('ᠶᠠᠳᠠᠷᠠᠬᠤ᠂ ᠬᠦᠢᠲᠡᠨ ᠴᠣᠬᠢᠬᠤ ᠵᠡᠷᠭᠡ\u202Fᠡᠴᠡ ᠪᠣᠯᠳᠠᠭ᠃', '劳累、受凉等都可能引起。'),
   names('ᠡᠳᠦᠷ ᠬᠣᠭᠣᠷᠣᠨᠳᠣ ᠠᠷᠢᠯᠬᠤ ᠦᠭᠡᠢ ᠪᠣᠯ ᠡᠮᠨᠡᠯᠭᠡ\u202Fᠳᠦ ᠣᠴᠢᠵᠤ ᠦᠵᠡᠭᠦᠯᠦᠭᠡᠷᠡᠢ᠃', '几天不见好转，请到医院检查。'),
 ])
 

@@ -35,7 +35,7 @@ export const drugs: Drug[] = ([
   ['ᠭᠦᠷᠭᠦᠮ', '红花', '古日古木', 'Carthamus tinctorius', 'flower', 631], ['ᠠᠷᠤᠷ\u180Eᠠ', '诃子', '阿如拉', 'Terminalia chebula', 'fruit', 634], ['ᠪᠠᠷᠤᠷ\u180Eᠠ', '毛诃子', '巴如拉', 'Terminalia bellirica', 'fruit', 631],
   ['ᠵᠤᠷᠤᠷ\u180Eᠠ', '栀子', '朱如拉', 'Gardenia jasminoides', 'fruit', 631], ['ᠴᠢᠬᠢᠷ ᠡᠪᠡᠰᠦ', '甘草', '希和日额布斯', 'Glycyrrhiza uralensis', 'root', 634], ['ᠴᠢᠴᠠᠷᠭᠠᠨ\u180Eᠠ', '沙棘', '其查日嘎纳', 'Hippophae rhamnoides', 'fruit', 633],
   ['ᠵᠠᠳᠢ', '肉豆蔻', '扎迪', 'Myristica fragrans', 'fruit', 635], ['ᠯᠢᠱᠢ', '丁香', '里西', 'Syzygium aromaticum', 'flower', 632], ['ᠭᠠᠭᠤᠯ\u180Eᠠ', '草果', '嘎古拉', 'Amomum tsaoko', 'fruit', 632],
-  ['ᠰᠤᠭᠮᠡᠯ', '白豆蔻', '苏格木勒', 'Amomum kravanh', 'fruit', 632], ['ᠷᠤᠳ\u180Eᠠ', '木香', '如达', 'Aucklandia lappa', 'root', 633], ['ᠪᠢᠪᠢᠯᠢᠩ', '荜茇', '毕毕灵', 'Piper longum', 'fruit', 632],
+  ['ᠰᠤᠭᠮᠡᠯ', '白豆蔻', '苏格木勒', 'Amomum kravanh', 'fruit', 632], ['ᠷᠤᠳᠠ', '木香', '如达', 'Aucklandia lappa', 'root', 633], ['ᠪᠢᠪᠢᠯᠢᠩ', '荜茇', '毕毕灵', 'Piper longum', 'fruit', 632],
   ['ᠠᠨᠠᠷ', '石榴', '阿那日', 'Punica granatum', 'fruit', 633], ['ᠳᠣᠭᠣᠯ ᠡᠪᠡᠰᠦ', '苦参', '道古勒额布斯', 'Sophora flavescens', 'root', 631], ['ᠤᠳᠪᠠᠯ ᠴᠡᠴᠡᠭ', '菊花', '乌达巴拉其其格', 'Chrysanthemum morifolium', 'flower', 631],
   ['ᠪᠠᠭᠪᠠᠭᠠᠢ ᠴᠡᠴᠡᠭ', '蒲公英', '巴嘎巴盖其其格', 'Taraxacum mongolicum', 'flower', 631], ['ᠳᠥᠷᠪᠡᠯᠵᠢᠨ ᠡᠪᠡᠰᠦ', '益母草', '都日伯乐吉额布斯', 'Leonurus japonicus', 'flower', 634], ['ᠬᠤᠨᠴᠢᠷ', '黄芪', '混其日', 'Astragalus mongholicus', 'root', 634],
   ['ᠬᠦᠮᠦᠨ ᠣᠷᠬᠣᠳᠠᠢ', '人参', '洪奥日呼代', 'Panax ginseng', 'root', 634], ['ᠵᠡᠭᠡᠷᠭᠡᠨ\u180Eᠡ', '麻黄', '哲日根', 'Ephedra sinica', 'root', 631], ['ᠭᠡᠰᠢᠭᠦᠨ\u180Eᠡ', '大黄', '给希古讷', 'Rheum palmatum', 'root', 633],
@@ -94,7 +94,7 @@ export const openTexts = `fromnamelang animal_plant_resourceslang animal_plant_s
 
 /* Prescriptions */
 
-export const forms = [kind(11, 'ᠲᠠᠯᠬ\u180Eᠠ', '散剂'), kind(12, 'ᠲᠠᠩ', '汤剂'), kind(13, 'ᠦᠷᠢᠯ', '丸剂', [kind(14, 'ᠪᠠᠯ\u202Fᠲᠤ ᠦᠷᠢᠯ', '蜜丸')])]
+export const forms = [kind(11, 'ᠲᠠᠯᠬ\u180Eᠠ', '散剂'), kind(12, 'ᠲᠠᠩ', '汤剂'), kind(13, 'ᠦᠷᠢᠯ', '丸剂', [kind(14, 'ᠪᠠᠯᠲᠤ ᠦᠷᠢᠯ', '蜜丸')])]
 const formOf = [forms[0], forms[1], forms[2], forms[2]?.child[0]]
 const counts = [['ᠭᠤᠷᠪᠠᠨ', '三'], ['ᠳᠥᠷᠪᠡᠨ', '四'], ['ᠲᠠᠪᠤᠨ', '五']] as const
 

@@ -47,7 +47,7 @@ const department: Description<api.DepartmentRecord> = {
   ask: api.askDepartment,
   crumb: 'm.department',
   title: ({ titlelang }) => titlelang,
-  sections: [section('contentlang', 'm.introduction', '简介'), section('scope_of_treatmentlang', 'm.Scientific', '治疗范围')],
+  sections: [section('contentlang', 'm.introduction', '简介'), { heading: { mn: 'ᠡᠮᠴᠢᠯᠡᠬᠦ ᠬᠡᠪᠴᠢᠶ\u180Eᠡ', zh: '治疗范围' }, text: (item) => item.scope_of_treatmentlang }],
   share: { text: ({ contentlang }) => contentlang },
 }
 

@@ -3,7 +3,7 @@ import type { Bilingual, Lang } from '@/core/store/types'
 
 /** The headings of the personal centre, and the entry that each group after the first begins with. */
 const headings: Bilingual[] = [
-  { mn: 'ᠮᠢᠨᠦ ᠤᠩᠰᠢᠯᠭ\u180Eᠠ ᠵᠢᠭᠡᠯᠡᠯᠲᠡ', zh: '我的借阅' },
+  { mn: 'ᠮᠢᠨᠦ ᠤᠩᠰᠢᠯᠭ\u180Eᠠ ᠪᠠ ᠵᠢᠭᠡᠯᠡᠯᠲᠡ', zh: '我的借阅' },
   { mn: 'ᠮᠢᠨᠦ ᠬᠤᠳᠠᠯᠳᠤᠨ ᠠᠪᠤᠯᠲᠠ', zh: '我的购买' },
   { mn: 'ᠮᠢᠨᠦ ᠤᠶᠠᠩᠭᠠᠯᠠᠯ', zh: '我的朗诵' },
   { mn: 'ᠬᠤᠪᠢ\u202Fᠶᠢᠨ ᠲᠥᠪ', zh: '个人中心' },
