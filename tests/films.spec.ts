@@ -156,19 +156,24 @@ test('children watch and hear, and the bar keeps them in their edition', async (
 
 test.describe('a film that can\'t be loaded', () => {
   test.use({ expectedErrors: [/steppe\.mp4/] })
-  test('says so and is asked for again', async ({ page, device }) => {
-    await device({ ...reader, lang: 'zh' })
-    await page.route('**/steppe.mp4*', (route) => route.fulfill({ status: 404 }), { times: 1 })
-    await page.goto('/#/BookTopicsDetailsZh?id=1&pid=811')
-    await press(page, '播放')
-    await page.getByRole('alert').getByText('此视频暂无法播放').click()
-    await watches(page, 'zh')
+  for (const [lang, detail] of [['zh', '/BookTopicsDetailsZh'], ['mn', '/BookTopicsDetails']] as const) {
+    test(`says so in whole words, and goes on where it broke off: ${lang}`, async ({ page, device }) => {
+      await device({ ...reader, lang })
+      await page.route('**/steppe.mp4*', (route) => route.fulfill({ status: 404 }), { times: 1 })
+      await page.goto(`/#${detail}?id=1&pid=811`)
+      await press(page, '播放')
+      const words = page.getByRole('alert').locator('span')
+      const [said, screen] = [await words.boundingBox(), await page.getByRole('alert').boundingBox()]
+      expect((said?.y ?? 0) + (said?.height ?? 0)).toBeLessThan((screen?.y ?? 0) + (screen?.height ?? 0))
+      await words.click()
+      await watches(page, lang)
 
-    await film(page).evaluate((element: HTMLVideoElement) => {
-      element.currentTime = 9
-      element.dispatchEvent(new Event('error'))
+      await film(page).evaluate((element: HTMLVideoElement) => {
+        element.currentTime = 9
+        element.dispatchEvent(new Event('error'))
+      })
+      await words.click()
+      await expect.poll(() => film(page).evaluate(({ currentTime }: HTMLVideoElement) => currentTime)).toBeGreaterThan(8)
     })
-    await page.getByRole('alert').getByText('此视频暂无法播放').click()
-    await expect.poll(() => film(page).evaluate(({ currentTime }: HTMLVideoElement) => currentTime), 'from where it broke off').toBeGreaterThan(8)
-  })
+  }
 })

@@ -2,7 +2,7 @@ import { showImagePreview } from 'vant'
 import 'vant/es/image-preview/style'
 import { layOver } from '@/core/navigation/layers'
 
-/** Shows pictures over the whole screen, beginning with one of them. */
+/** Shows pictures over the whole screen, beginning with one of them. A tap closes them; a mouse needs the button. */
 export function previewPictures(images: string[], startPosition = 0) {
   const preview = showImagePreview({ images, startPosition, loop: false, closeable: true, closeOnPopstate: false, onClose: () => end() })
   const end = layOver(() => preview?.close())
