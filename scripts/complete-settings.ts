@@ -17,7 +17,7 @@ const standIn = [settings.requestKey, settings.requestVector, settings.responseK
 const key = (value: string) => (standIn.includes(value) ? 'is the stand-in\'s own' : /^[ -~]{16}$/.test(value) ? '' : 'isn\'t sixteen characters long')
 
 const rules: Record<string, (value: string) => string> = {
-  BACKEND: address, OFFICE_BACKEND: address, SHARE_SITE: address, DOWNLOAD_SITE: address, FILING_SITE: address, WEIXIN_PROFILE: address,
+  BACKEND: address, OFFICE_BACKEND: address, SHARE_SITE: address, DOWNLOAD_SITE: address, FILING_SITE: address, WEIXIN_PROFILE: address, MAP_SERVICE: address,
   REQUEST_KEY: key, REQUEST_VECTOR: key, RESPONSE_KEY: key, ROUTE_KEY: key,
 }
 
