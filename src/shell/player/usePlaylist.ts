@@ -35,7 +35,7 @@ export function usePlaylist(tracks: () => readonly Track[]) {
     await player.play(sound, { ...start, holder })
     // What can't be had leaves the reader with what plays on, and its controls.
     const { phase: now, holder: held, sound: heard } = player.now
-    if (chosen.value === sound.id && held === holder && heard && now === 'playing') chosen.value = heard.id
+    if (chosen.value === sound.id && held === holder && heard && now !== 'paused') chosen.value = heard.id
   }
 
   return reactive({
