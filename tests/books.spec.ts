@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Page, Request } from '@playwright/test'
 import { expect, tablet, test } from './support'
 
 const member = { userInfoMemberId: { member_id: 501, login_id: 1 }, uuid: 'reader-1' }
@@ -287,14 +287,13 @@ test('a page that the reader jumps to doesn\'t wait for the one before; that com
     await page.getByRole('textbox', { name: '页码' }).fill(to)
     await press(page, 'GO')
   }
-  await page.route(pieces, () => undefined)
-  const asked = page.waitForRequest(pieces)
+  let endless: Request | undefined
+  await page.route(pieces, (route) => (endless ? route.continue() : void (endless = route.request())))
   await jump('5')
-  const endless = await asked
-  await page.unroute(pieces)
+  await expect.poll(() => endless).toBeTruthy()
   await jump('9')
   await drawn(9)
-  expect(endless.failure(), 'nobody waits for it any more').not.toBeNull()
+  expect(endless?.failure(), 'nobody waits for it any more').not.toBeNull()
   await jump('5')
   await drawn(5)
 })
