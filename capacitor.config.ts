@@ -1,18 +1,18 @@
 import type { CapacitorConfig } from '@capacitor/cli'
-import { packaged } from './phone/settings.mjs'
 
-const { packageId, name, weixinId, weixinLink } = packaged()
+/** `npm run phone` takes these from the application's settings, and says where it works. */
+const { APP_ID: appId, APP_NAME: appName, WEB_DIR: webDir, PROJECT: path } = process.env
 
 export default {
-  appId: packageId,
-  appName: name,
-  webDir: 'dist',
-  // Tablets of Apple would call themselves computers.
-  ios: { preferredContentMode: 'mobile' },
+  appId,
+  appName,
+  webDir,
+  android: { path },
+  // Apple's tablets would call themselves computers.
+  ios: { path, preferredContentMode: 'mobile' },
   plugins: {
     SplashScreen: { launchShowDuration: 1500 },
     // The page begins below the clock, as the title bars expect.
     StatusBar: { overlaysWebView: false },
-    CapacitorWechat: { appId: weixinId, universalLink: weixinLink },
   },
 } satisfies CapacitorConfig

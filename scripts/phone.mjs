@@ -1,62 +1,77 @@
 // npm run phone android, npm run phone ios: makes the phone's project anew, from the application as it stands.
-import { readdirSync, readFileSync, mkdirSync, rmSync, writeFileSync } from 'node:fs'
-import { dirname, join } from 'node:path'
-import { spawnSync } from 'node:child_process'
-import { chromium } from '@playwright/test'
-import { findBrowser } from './browser.mjs'
-import { packaged } from '../phone/settings.mjs'
+import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join, resolve } from 'node:path'
+import { findBrowser, installBrowser } from './browser.mjs'
+import { installPackages, root, run, tool } from './run.mjs'
 
-const [platform] = process.argv.slice(2)
-if (platform !== 'android' && platform !== 'ios') {
-  console.error('npm run phone android, or npm run phone ios')
+// A check has it made elsewhere, in a folder that isn't there yet.
+const [system, elsewhere] = process.argv.slice(2)
+/** Where the application lies in each project. */
+const home = { android: 'app/src/main', ios: 'App/App' }[system]
+
+function stop(why = '') {
+  console.error(why)
   process.exit(1)
 }
-if (!process.env.VITE_BACKEND) {
-  console.error('A phone has no stand-in behind it: VITE_BACKEND names the back-end, with the other settings that the README lists.')
-  process.exit(1)
-}
-const { packageId, scheme, version, weixinId, weixinLink } = packaged()
-const [major = 0, minor = 0, patch = 0] = version.split('.').map(Number)
+if (!home) stop('npm run phone android, or npm run phone ios')
+if (!process.env.VITE_BACKEND) stop('A phone has no stand-in behind it: VITE_BACKEND names the back-end, with the other settings that the README lists.')
+if (!await installPackages() || !await installBrowser()) stop()
 
-function run(command, args, env = {}) {
-  const { status } = spawnSync(command, args, { stdio: 'inherit', env: { ...process.env, ...env } })
-  if (status !== 0) process.exit(status ?? 1)
-}
+process.chdir(root)
+const project = resolve(elsewhere ?? system)
+const { runnerImport } = await import('vite')
+const { module: { settings } } = await runnerImport('/src/settings.ts', { logLevel: 'error' })
+const [major = 0, minor = 0, patch = 0] = settings.version.split('.').map(Number)
+const values = { ...settings, build: major * 10_000 + minor * 100 + patch, weixinHost: new URL(settings.weixinLink).host }
 
-/** The generator wants a newer Node.js than the application. */
-const generate = (...args) => {
-  const cli = ['node_modules/@capacitor/cli/bin/capacitor', ...args]
-  if (Number.parseInt(process.versions.node) >= 22) run(process.execPath, cli)
-  else run('npx', ['--yes', 'node@22', ...cli])
-}
+const built = mkdtempSync(join(tmpdir(), 'phone-'))
+process.on('exit', () => rmSync(built, { recursive: true }))
+const application = await run(tool('vite'), ['build', '--bypass-lock', '--logLevel', 'warn', '--emptyOutDir', '--outDir', built])
+if (!application.ok) stop()
 
-run('npx', ['vite', 'build'])
-rmSync(platform, { recursive: true, force: true })
-generate('add', platform)
-run('npx', ['trapeze', 'run', 'phone/package.yaml', '-y', `--${platform}`], {
-  SCHEME: scheme, WEIXIN_ID: weixinId, WEIXIN_HOST: new URL(weixinLink).host, VERSION: version, NUMBER: String(major * 10_000 + minor * 100 + patch),
+if (!elsewhere) rmSync(project, { recursive: true, force: true })
+// The generator's own command refuses Node.js 20, where it does all that is needed here.
+const generated = await run(process.execPath, ['-e', 'require("@capacitor/cli").run()', 'capacitor', 'add', system], {
+  env: { APP_ID: settings.packageId, APP_NAME: settings.name, WEB_DIR: built, PROJECT: project },
 })
+if (!generated.ok) stop()
 
-// Android keeps the page clear of its bars by itself, on old web views too, unless the page wants to lie under them.
-if (platform === 'android') {
-  const page = 'android/app/src/main/assets/public/index.html'
-  writeFileSync(page, readFileSync(page, 'utf8').replace(', viewport-fit=cover', ''))
+/** Changes a generated file, and says so when it is no longer what it was. */
+function change(name, from, to) {
+  const file = join(project, name)
+  const text = readFileSync(file, 'utf8')
+  if (!text.includes(from)) stop(`${name} has no ${from}`)
+  writeFileSync(file, text.replaceAll(from, to))
 }
 
-const sources = { android: join('android/app/src/main/java', ...packageId.split('.')), ios: 'ios/App/App' }
-for (const file of readdirSync(join('phone', platform), { recursive: true, encoding: 'utf8' }).filter((name) => /\.\w+$/.test(name))) {
-  const to = join(sources[platform], file)
-  mkdirSync(dirname(to), { recursive: true })
-  writeFileSync(to, readFileSync(join('phone', platform, file), 'utf8').replaceAll('package PACKAGE', `package ${packageId}`))
+if (system === 'android') {
+  change('app/build.gradle', 'versionCode 1\n', `versionCode ${values.build}\n`)
+  change('app/build.gradle', 'versionName "1.0"', `versionName "${settings.version}"`)
+  // The system keeps the page clear of its bars, on old web views too, unless the page wants to lie under them.
+  change(`${home}/assets/public/index.html`, ', viewport-fit=cover', '')
+  rmSync(join(project, home, 'java'), { recursive: true })
+} else {
+  change('App/App.xcodeproj/project.pbxproj', 'PRODUCT_BUNDLE_IDENTIFIER =', 'CODE_SIGN_ENTITLEMENTS = App/App.entitlements;\n\t\t\t\tPRODUCT_BUNDLE_IDENTIFIER =')
 }
 
-/** Icons and splash screens: each picture that the generator made, drawn anew in its size from the application's own. */
+const filesIn = (folder, kind) => readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter((name) => kind.test(name))
+
+// The application's own files lie over the generated ones.
+const own = join('phone', system)
+cpSync(own, project, { recursive: true })
+for (const name of filesIn(own, /\.(?:xml|plist|entitlements)$/)) {
+  const text = readFileSync(join(own, name), 'utf8')
+  writeFileSync(join(project, name), text.replace(/\{\{(\w+)\}\}/g, (_all, value) => String(values[value]).replaceAll('&', '&amp;').replaceAll('<', '&lt;')))
+}
+
+// Icons and splash screens: each picture that the generator made, drawn anew in its size from the application's own.
+const { chromium } = await import('@playwright/test')
 const browser = await chromium.launch({ executablePath: findBrowser() })
 const page = await browser.newPage()
-const pictures = platform === 'android' ? 'android/app/src/main/res' : 'ios/App/App/Assets.xcassets'
 const logo = readFileSync('src/assets/logo.svg', 'utf8')
-for (const name of readdirSync(pictures, { recursive: true, encoding: 'utf8' }).filter((file) => file.endsWith('.png'))) {
-  const path = join(pictures, name)
+for (const name of filesIn(join(project, home), /^(?:res|Assets).*\.png$/)) {
+  const path = join(project, home, name)
   const picture = readFileSync(path)
   const [width, height] = [picture.readUInt32BE(16), picture.readUInt32BE(20)]
   const isSplash = /splash/i.test(name)

@@ -54,11 +54,15 @@ export const settings = {
   responseKey: setting('RESPONSE_KEY', 'dev-response-ke1'),
   routeKey: setting('ROUTE_KEY', 'dev-route-key-01'),
 
-  /** No stand-in, no made-up accounts and payments. */
-  isReal: Boolean(env.VITE_BACKEND),
-  /** Trades the code of a WeChat sign-in for the reader's profile: only a server may know the secret that this takes. */
-  weixinProfile: setting('WEIXIN_PROFILE', env.VITE_BACKEND ? '' : '/backend/weixin/profile'),
-
   packageId: setting('PACKAGE_ID', 'org.library.reader'),
   version: setting('VERSION', '1.0.0'),
+
+  /** A package for phones has these too: its name, and how links begin that open it, twelve letters with what follows. */
+  name: setting('NAME', '图书馆'),
+  scheme: setting('SCHEME', 'library-app'),
+  /** What WeChat knows the application by, and the web address that it comes back to on an iPhone. */
+  weixinId: setting('WEIXIN_ID', 'wx0000000000000000'),
+  weixinLink: setting('WEIXIN_LINK', 'https://store.library.example/app/'),
+  /** Trades the code of a WeChat sign-in for the reader's profile: only a server may know the secret that this takes. */
+  weixinProfile: setting('WEIXIN_PROFILE', env.VITE_BACKEND ? '' : '/backend/weixin/profile'),
 }

@@ -4,61 +4,97 @@ import { onPhone } from './support/native'
 
 const member = { userInfoMemberId: { member_id: 501, login_id: 1 }, userInfos: { member_id: 501, nickname: '草原读者', is_vip: 1 } }
 const toast = (page: Page) => page.getByRole('status').filter({ visible: true })
+const dialog = (page: Page) => page.getByRole('dialog')
 
-test('on a phone the application stands upright, and its back key closes, leads back, and quits', async ({ page, device }) => {
+test('the application stands upright, and the back key closes, leads back, and quits', async ({ page, device }) => {
   await device(member)
   const phone = await onPhone(page)
   await page.goto('/')
-  await expect.poll(() => phone.asked('StatusBar.setBackgroundColor').length).toBeGreaterThan(0)
+  await expect.poll(() => phone.asked('StatusBar.setBackgroundColor').at(-1)).toEqual({ color: '#c35c63' })
   await page.locator('.shelf .cover').first().click()
   await expect.poll(() => phone.asked('ScreenOrientation.lock').at(-1)).toEqual({ orientation: 'portrait-primary' })
 
   await page.getByRole('button', { name: '分享', exact: true }).click()
   const sheet = page.locator('.van-share-sheet__options')
   await expect(sheet).toBeVisible()
-  await phone.tell('App.backButton', { canGoBack: true })
+  await phone.tell('App.backButton')
   await expect(sheet).toBeHidden()
-  await phone.tell('App.backButton', { canGoBack: true })
+  await phone.tell('App.backButton')
   await expect(page).toHaveURL(/#\/zh(\?|$)/)
-  await phone.tell('App.backButton', { canGoBack: false })
+  await phone.tell('App.backButton')
   expect(phone.asked('App.exitApp')).toHaveLength(0)
-  await phone.tell('App.backButton', { canGoBack: false })
+  await phone.tell('App.backButton')
   await expect.poll(() => phone.asked('App.exitApp').length).toBe(1)
 })
 
-const refused = (message: string, code: string) => () => Promise.reject(Object.assign(new Error(message), { code }))
+for (const [where, address, values] of [['before a language is chosen', '/#/lang', null], ['while the library can\'t be reached', '/#/404', member]] as const) {
+  test(`the back key quits ${where}`, async ({ page, device }) => {
+    if (values) await device(values)
+    const phone = await onPhone(page)
+    await page.goto(address)
+    await expect(page.getByRole('button').first()).toBeVisible()
+    await expect.poll(() => phone.listens('App.backButton')).toBe(true)
+    await phone.tell('App.backButton')
+    await phone.tell('App.backButton')
+    await expect.poll(() => phone.asked('App.exitApp').length).toBe(1)
+    await expect(page).toHaveURL((url) => url.href.endsWith(address))
+  })
+}
+
+const refused = (message: string, code?: string) => () => Promise.reject(Object.assign(new Error(message), { code }))
+
+async function buyMembership(page: Page) {
+  await page.goto('/#/vipZh')
+  await page.getByRole('radio').nth(2).click()
+  await page.getByRole('checkbox').click()
+  await page.locator('.pay').click()
+}
 
 for (const [end, answer, told] of [
   ['paid', () => undefined, '支付成功'],
   ['cancelled', refused('User cancelled', '-2'), '支付已取消'],
   ['failed', refused('WeChat error (-1)', '-1'), '支付失败'],
 ] as const) {
-  test(`WeChat gets what the back-end has signed, and the payment is ${end}`, async ({ page, device }) => {
+  test(`WeChat starts with its first use, gets what the back-end has signed, and the payment is ${end}`, async ({ page, device }) => {
     await device(member)
     const phone = await onPhone(page, { 'CapacitorWechat.sendPaymentRequest': answer })
-    await page.goto('/#/vipZh')
-    await page.getByRole('radio').nth(2).click()
-    await page.getByRole('checkbox').click()
-    await page.locator('.pay').click()
+    await page.goto('/#/zh')
+    await expect(page.locator('.shelf .cover').first()).toBeVisible()
+    expect(phone.calls.filter(({ name }) => name.startsWith('CapacitorWechat'))).toEqual([])
+
+    await buyMembership(page)
     await expect(toast(page)).toHaveText(told)
-    expect(phone.asked('CapacitorWechat.sendPaymentRequest')).toEqual([
-      { partnerId: '1900000109', prepayId: expect.stringMatching(/^wx\d+$/), nonceStr: 'stand-in', timeStamp: '1767225600', package: 'Sign=WXPay', sign: 'stand-in' },
+    expect(phone.calls.filter(({ name }) => name.startsWith('CapacitorWechat'))).toEqual([
+      { name: 'CapacitorWechat.initialize', options: { appId: 'wx0000000000000000', universalLink: expect.stringMatching(/^https:/) } },
+      {
+        name: 'CapacitorWechat.sendPaymentRequest',
+        options: { partnerId: '1900000109', prepayId: expect.stringMatching(/^wx\d+$/), nonceStr: 'stand-in', timeStamp: '1767225600', package: 'Sign=WXPay', sign: 'stand-in' },
+      },
     ])
   })
 }
 
-test('who signs in through WeChat is known by what a server got for the code', async ({ page, device, context }) => {
-  await device()
-  const phone = await onPhone(page, { 'CapacitorWechat.auth': ({ state }) => ({ code: 'once', state }) })
-  await context.route('**/backend/weixin/profile', async (route) => {
-    expect(route.request().postData()).toBe('code=once')
-    await route.fulfill({ json: { headimgurl: '', nickname: '新读者', openid: 'weixin-new', unionid: 'weixin-union-new', city: '通辽', country: '中国', sex: 2 } })
-  })
+async function signIn(page: Page, button: string) {
   await page.goto('/#/login')
   await page.locator('.consent label').click()
-  await page.getByRole('button', { name: '微信登录' }).click()
+  await page.getByRole('button', { name: button }).click()
+}
+
+test('who signs in through WeChat is known by what a server got for the code', async ({ page, device }) => {
+  await device()
+  await onPhone(page, { 'CapacitorWechat.auth': ({ state }) => ({ code: 'new', state }) })
+  await signIn(page, '微信登录')
   await expect(page).toHaveURL(/#\/BindMobileNumber/)
-  expect(phone.asked('CapacitorWechat.auth')).toHaveLength(1)
+})
+
+test('without WeChat the reader hears so, and the back key closes what they were told', async ({ page, device }) => {
+  await device()
+  const phone = await onPhone(page, { 'AppLauncher.canOpenUrl': () => ({ value: false }) })
+  await signIn(page, '微信登录')
+  await expect(dialog(page)).toContainText('没有安装微信')
+  await phone.tell('App.backButton')
+  await expect(dialog(page)).toBeHidden()
+  await expect(page).toHaveURL(/#\/login/)
 })
 
 test('a share goes to WeChat with its picture', async ({ page, device, records }) => {
@@ -71,6 +107,26 @@ test('a share goes to WeChat with its picture', async ({ page, device, records }
   expect(phone.asked('CapacitorWechat.share')).toEqual([expect.objectContaining({
     scene: 1, type: 'link', link: expect.stringContaining('/#/JudgeApp'), thumbUrl: expect.stringMatching(/^data:image\/jpeg/),
   })])
+})
+
+test('a poster is kept in the phone\'s gallery, and a new version is installed', async ({ page, device, context }) => {
+  await device(member)
+  const phone = await onPhone(page, {
+    'Media.getAlbumsPath': () => ({ path: '/media' }),
+    'Filesystem.getUri': () => ({ uri: 'file:///cache/application.apk' }),
+  })
+  await page.goto('/')
+  await page.locator('.activities button').first().click()
+  await page.locator('.poster-page').getByRole('button').click()
+  await expect(page.getByText('保存图片到相册成功')).toBeVisible()
+  expect(phone.asked('Media.savePhoto')).toEqual([{ path: expect.stringContaining('/uploads/'), albumIdentifier: '/media/图书馆' }])
+
+  await context.request.post('/backend/__release', { data: { content: '9.0.0' } })
+  await page.goto('/#/zhSite')
+  await page.locator('.entry').filter({ hasText: '版本' }).click()
+  await dialog(page).getByRole('button').click()
+  await expect.poll(() => phone.asked('FileOpener.open')).toEqual([{ filePath: 'file:///cache/application.apk', contentType: 'application/vnd.android.package-archive' }])
+  expect(phone.asked('FileTransfer.downloadFile')).toMatchObject([{ url: 'https://store.library.example/library.apk' }])
 })
 
 const link = (shared: object) => ({ url: `library-app:${encodeURIComponent(JSON.stringify(shared))}` })
@@ -87,12 +143,11 @@ test('a link opens a book, when it starts the application and while it runs', as
 })
 
 test.describe('an iPhone', () => {
-  const { userAgent } = iPad
-  test.use({ userAgent: userAgent.replace('iPad; CPU OS', 'iPhone; CPU iPhone OS') })
+  test.use({ userAgent: iPad.userAgent.replace('iPad; CPU OS', 'iPhone; CPU iPhone OS') })
   const iPhone = { 'Device.getInfo': () => ({ model: 'iPhone', operatingSystem: 'ios', osVersion: '17.5', manufacturer: 'Apple' }) }
 
   test('knows its reader through Apple, and hears why not', async ({ page, device }) => {
-    await device({ lang: 'zh' })
+    await device()
     let known = false
     await onPhone(page, {
       ...iPhone,
@@ -100,23 +155,18 @@ test.describe('an iPhone', () => {
         ? { response: { user: 'apple-new', familyName: '包', givenName: '娜仁', email: 'reader@example.org' } }
         : Promise.reject(new Error('未能完成操作。（com.apple.AuthenticationServices.AuthorizationError错误1001。）'))),
     }, 'ios')
-    await page.goto('/#/login')
-    await page.locator('.consent label').click()
-    await page.getByRole('button', { name: /苹果|Apple/ }).click()
-    await expect(page.getByRole('dialog')).toContainText('取消授权')
-    await page.getByRole('dialog').getByRole('button').click()
+    await signIn(page, 'Apple 登录')
+    await expect(dialog(page)).toContainText('取消授权')
+    await dialog(page).getByRole('button').click()
     known = true
-    await page.getByRole('button', { name: /苹果|Apple/ }).click()
+    await page.getByRole('button', { name: 'Apple 登录' }).click()
     await expect(page).toHaveURL(/#\/BindMobileNumber/)
   })
 
   test('tells in words that a payment was given up', async ({ page, device }) => {
     await device(member)
-    await onPhone(page, { ...iPhone, 'CapacitorWechat.sendPaymentRequest': () => Promise.reject(new Error('User cancelled the WeChat operation.')) }, 'ios')
-    await page.goto('/#/vipZh')
-    await page.getByRole('radio').nth(2).click()
-    await page.getByRole('checkbox').click()
-    await page.locator('.pay').click()
+    await onPhone(page, { ...iPhone, 'CapacitorWechat.sendPaymentRequest': refused('User cancelled the WeChat operation.') }, 'ios')
+    await buyMembership(page)
     await expect(toast(page)).toHaveText('支付已取消')
   })
 })

@@ -101,6 +101,11 @@ const bindWeixin: Endpoint = (call) => {
   return new Accepted(null, 201, { mn: 'ᠠᠮᠵᠢᠯᠲᠠ\u202Fᠲᠠᠢ ᠬᠣᠯᠪᠣᠪᠠ', zh: '绑定成功' })
 }
 
+/** Trades the code of a sign-in for the reader as WeChat knows them, in WeChat's own words. */
+const weixinProfile: Endpoint = ({ params }) => new Media('application/json', JSON.stringify({
+  openid: `weixin-${text(params.code)}`, unionid: '', nickname: '新读者', sex: 2, city: '通辽', country: '中国', headimgurl: '',
+}), 0)
+
 const verify: Endpoint = (call) => {
   const member = memberOf(call)
   checkCode(call, member.tel)
@@ -173,6 +178,7 @@ export const member: Endpoints = {
   'api/web/v1/member/userlogout': deleteMember,
   'api/web/v3/member/idcardauth': verify,
   'api/web/v3/member/idcardqxauth': unverify,
+  'weixin/profile': weixinProfile,
   'api/base/v3/custom/appindex': () => interests,
   'api/web/v3/member/memberotheredit': saveInterests,
 

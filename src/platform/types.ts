@@ -1,6 +1,6 @@
 /**
  * What the phone's runtime gives the application. Screens know only this; the browser's version
- * stands in `browser/`, and a native runtime's adapter is one more object of this type.
+ * stands in `browser/`, that of a package for phones in `native/`.
  */
 export interface Phone extends Lifecycle, Device, Position, Permissions, Display, Dialogs, Outside, Codes, Recorder, Sharing, Clipboard, Gallery, Accounts, Payment, Cache {}
 
@@ -85,9 +85,9 @@ export interface Outside {
   openWindow: (address: string, options: { barColor: string }) => void
   /** Hands an address to the system: an app market, a store page. */
   openBySystem: (address: string) => void
-  /** Resolves with the HTTP status and, when there is one, the file or where it lies on the phone. */
-  download: (address: string, progress: (received: number, total: number) => void) => Promise<{ status: number, file: Blob | string | null }>
-  install: (file: Blob | string) => Promise<void>
+  /** Resolves with the HTTP status and, when there is one, where the file lies. */
+  download: (address: string, progress: (received: number, total: number) => void) => Promise<{ status: number, file: string | null }>
+  install: (file: string) => Promise<void>
 }
 
 export type CodeFormat = 'EAN-13' | 'EAN-8' | 'Code 128' | 'QR'
@@ -181,9 +181,10 @@ export interface AccountService<Profile> {
   logout: () => Promise<void>
 }
 
+/** A text says why a service can't be used here. */
 export interface AccountServices {
-  weixin?: AccountService<WeixinProfile>
-  apple?: AccountService<AppleProfile>
+  weixin: AccountService<WeixinProfile> | string
+  apple: AccountService<AppleProfile> | string
 }
 
 export interface Accounts {

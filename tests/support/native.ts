@@ -45,12 +45,11 @@ function headers(system: System) {
 const usual: Answers = {
   'Device.getInfo': () => ({ model: 'Pixel 8', operatingSystem: 'android', osVersion: '14', manufacturer: 'Google' }),
   'Device.getId': () => ({ identifier: 'f00dfeedf00dfeed' }),
-  'App.getInfo': () => ({ version: '1.0.0' }),
   'Network.getStatus': () => ({ connected: true, connectionType: 'wifi' }),
   'Geolocation.checkPermissions': () => ({ location: 'granted' }),
   'Geolocation.getCurrentPosition': () => ({ coords: { latitude: 40.8, longitude: 111.7 } }),
   'WebViewHost.checkPermissions': () => ({ camera: 'granted', microphone: 'prompt' }),
-  'CapacitorWechat.isInstalled': () => ({ installed: true }),
+  'AppLauncher.canOpenUrl': () => ({ value: true }),
   'CapacitorWifi.getWifiInfo': () => ({ bssid: '00:11:22:33:44:55' }),
 }
 
@@ -95,6 +94,7 @@ window.Capacitor.PluginHeaders = ${JSON.stringify(headers(system))}`
 
   return {
     calls,
+    listens: (event: string) => listeners.has(event),
     asked: (name: string) => calls.filter((call) => call.name === name).map(({ options }) => options),
     tell: (event: string, data: object = {}) => reply({ callbackId: listeners.get(event), success: true, save: true, data }),
   }

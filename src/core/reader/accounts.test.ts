@@ -16,7 +16,7 @@ function offer(changes: Partial<AccountService<WeixinProfile>> | null) {
     logout: vi.fn(() => Promise.resolve(void (authorised = false))),
     ...changes,
   }
-  connect({ ...browser, ready: Promise.resolve(), alert, accountServices: () => Promise.resolve(changes ? { weixin: service } : {}) })
+  connect({ ...browser, ready: Promise.resolve(), alert, accountServices: () => Promise.resolve({ weixin: changes ? service : 'why', apple: '' }) })
   return { alert, service }
 }
 
@@ -28,7 +28,7 @@ test('the WeChat profile is given once, and the service left logged out', async 
 })
 
 test.each([
-  ['no such service', null, ['这里不能使用微信账号']],
+  ['no such service', null, ['why']],
   ['an old authorisation', { authorised: () => true }, []],
   ['a refusal', { login: () => Promise.reject(new AccountFailure(1001, '用户取消')) }, ['登录认证失败: 用户取消网络繁忙，请稍后再试']],
   ['no authorisation after the login', { login: () => Promise.resolve() }, ['未登录认证!']],

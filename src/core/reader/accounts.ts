@@ -1,8 +1,5 @@
 import { phone, type WeixinProfile } from '@/platform'
 
-/** In a browser, and on a phone without WeChat. */
-export const noWeixin = '这里不能使用微信账号'
-
 /**
  * The reader's WeChat profile, for binding it to the account here. Null when there is none: the phone has said
  * why, or an authorisation left from before was ended and the next call begins anew.
@@ -17,7 +14,7 @@ export async function weixin(): Promise<WeixinProfile | null> {
   const services = await phone.accountServices().catch(() => null)
   if (!services) return refuse('获取登录授权服务列表失败：网络不佳')
   const service = services.weixin
-  if (!service) return refuse(noWeixin)
+  if (typeof service === 'string') return refuse(service)
   const logout = () => service.logout().catch(() => refuse('网络不佳'))
 
   if (service.authorised()) {

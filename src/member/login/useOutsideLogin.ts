@@ -1,7 +1,6 @@
-import { phone, AccountFailure, type AccountService, type AppleProfile, type WeixinProfile } from '@/platform'
+import { phone, AccountFailure, type AccountServices, type AppleProfile, type WeixinProfile } from '@/platform'
 import { succeeded } from '@/core/clients'
 import { showToastMask } from '@/core/feedback'
-import { noWeixin } from '@/core/reader/accounts'
 import { recordPress } from '@/core/reader/records'
 import { currentPath, currentQuery, replace } from '@/core/navigation/router'
 import { checkAccount, outsideAccount, type OutsideAccount } from '../api'
@@ -16,6 +15,11 @@ const refusals: Record<number, string> = {
   1002: '返回值无效',
   1003: '请求未处理',
   1004: '授权失败',
+}
+
+async function tellRefusal(failure: unknown) {
+  const text = failure instanceof AccountFailure && refusals[failure.code]
+  if (text) await phone.alert(text)
 }
 
 const ofWeixin = ({ headimgurl, nickname, openid, city, country, sex, unionid }: WeixinProfile) =>
@@ -45,33 +49,35 @@ export function useOutsideLogin(known: (tel: string) => void) {
     showToastMask(true)
     const service = await weixinService()
     try {
-      if (!service) return void phone.alert(noWeixin)
+      if (typeof service === 'string') return void phone.alert(service)
       if (!service.authorised()) await service.login()
       await queryData(ofWeixin(await service.profile()))
       await service.logout()
-    } catch { /* Nothing to add to what WeChat itself has said. */ } finally {
+    } catch (failure) {
+      // Who gave up in WeChat knows.
+      if (!(failure instanceof AccountFailure && failure.code === 1001)) void tellRefusal(failure)
+    } finally {
       showToastMask(false)
     }
   }
 
-  async function weixinService(): Promise<AccountService<WeixinProfile> | undefined> {
+  async function weixinService(): Promise<AccountServices['weixin']> {
     for (let attempt = 0; attempt < attempts; attempt += 1) {
       try {
         return (await phone.accountServices()).weixin
       } catch { /* The next attempt may work. */ }
     }
+    return '获取登录授权服务列表失败：网络不佳'
   }
 
   async function AppleLogin() {
-    const service = await phone.accountServices().then(({ apple }) => apple, () => undefined)
-    if (!service) return
+    const service = await phone.accountServices().then(({ apple }) => apple, () => refusals[1000] ?? '')
+    if (typeof service === 'string') return phone.alert(service)
     try {
       await service.login('email')
       await queryData(ofApple(await service.profile()))
     } catch (failure) {
-      const text = failure instanceof AccountFailure && refusals[failure.code]
-      if (text) await phone.alert(text)
-      return
+      return tellRefusal(failure)
     }
     await service.logout().catch(() => phone.alert('网络不佳'))
   }

@@ -1,4 +1,3 @@
-import { settings } from '@/settings'
 import { AccountFailure, type AccountService, type Accounts, type AppleProfile, type WeixinProfile } from '../types'
 import { dialogs } from './dialogs'
 
@@ -34,6 +33,5 @@ function service<Profile>(name: string, profiles: Record<string, Profile>): Acco
 const services = { weixin: service('微信', weixin), apple: service('Apple', apple) }
 
 export const accounts: Accounts = {
-  // Nobody reaches a real back-end as someone made up.
-  accountServices: () => Promise.resolve(settings.isReal ? {} : services),
+  accountServices: () => Promise.resolve(services),
 }

@@ -5,6 +5,7 @@ import { clipboard } from './clipboard'
 import { codes } from './codes'
 import { device } from './device'
 import { dialogs } from './dialogs'
+import { elsewhere } from './elsewhere'
 import { gallery } from './gallery'
 import { lifecycle } from './lifecycle'
 import { outside } from './outside'
@@ -35,8 +36,8 @@ export const browser: Phone = {
   ...gallery,
   ...sharing,
   ...clipboard,
-  ...payment,
-  ...accounts,
+  // Asked so that the bundler drops the made-up accounts and payments with their last use.
+  ...(import.meta.env.VITE_BACKEND ? elsewhere : { ...payment, ...accounts }),
   ...cache,
   statusBar(color) {
     const known = document.querySelector<HTMLMetaElement>('meta[name="theme-color"]')

@@ -15,12 +15,10 @@ export const outside: Outside = {
       received += step.value.length
       progress(received, total)
     }
-    return { status: response.status, file: new Blob(parts) }
+    return { status: response.status, file: URL.createObjectURL(new Blob(parts)) }
   },
   install(file) {
-    const href = typeof file === 'string' ? file : URL.createObjectURL(file)
-    const link = Object.assign(document.createElement('a'), { href, download: 'application.apk' })
-    link.click()
+    Object.assign(document.createElement('a'), { href: file, download: 'application.apk' }).click()
     return Promise.resolve()
   },
 }

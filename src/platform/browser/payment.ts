@@ -1,5 +1,4 @@
-import { settings } from '@/settings'
-import type { Payment, PaymentChannel, PaymentOutcome } from '../types'
+import type { Payment, PaymentOutcome } from '../types'
 import { dialogs } from './dialogs'
 
 const answers: { label: string, outcome: PaymentOutcome }[] = [
@@ -13,16 +12,14 @@ const report = (address: string, order_num: unknown) =>
   fetch(address, { method: 'POST', headers: { 'content-type': 'application/json' }, body: JSON.stringify({ order_num }) }).catch(() => undefined)
 
 /** No money moves in a browser: a dialog asks how the payment ends. */
-const pretended: PaymentChannel = {
-  id: 'wxpay',
-  async pay({ order_num, amount, notify_url }) {
-    const pressed = await dialogs.choose(`订单号 ${order_num}${amount ? `　￥${amount}` : ''}`, answers.map(({ label }) => label), '微信支付')
-    const outcome = answers[pressed]?.outcome ?? 'cancelled'
-    if (outcome === 'paid' && typeof notify_url === 'string') await report(notify_url, order_num)
-    return outcome
-  },
-}
-
 export const payment: Payment = {
-  paymentChannels: () => (settings.isReal ? Promise.reject(new Error('浏览器里不能付款，请在手机应用里付款')) : Promise.resolve([pretended])),
+  paymentChannels: () => Promise.resolve([{
+    id: 'wxpay',
+    async pay({ order_num, amount, notify_url }) {
+      const pressed = await dialogs.choose(`订单号 ${order_num}${amount ? `　￥${amount}` : ''}`, answers.map(({ label }) => label), '微信支付')
+      const outcome = answers[pressed]?.outcome ?? 'cancelled'
+      if (outcome === 'paid' && typeof notify_url === 'string') await report(notify_url, order_num)
+      return outcome
+    },
+  }]),
 }

@@ -22,6 +22,9 @@ export function toGcj02({ latitude, longitude }: Coordinates): Coordinates {
   }
 }
 
+/** For where nobody knows the name of the place. */
+export const inDegrees = ({ latitude, longitude }: Coordinates) => `北纬${latitude.toFixed(2)}°，东经${longitude.toFixed(2)}°`
+
 const measure = (maximumAge: number) => new Promise<Coordinates>((resolve, reject) => {
   navigator.geolocation.getCurrentPosition(
     ({ coords }) => resolve(toGcj02(coords)),
@@ -34,7 +37,7 @@ export const position: Position = {
   position: ({ maximumAge }) => measure(maximumAge),
   // A browser knows no street names.
   async place() {
-    const { latitude, longitude } = await measure(0)
-    return { latitude, longitude, address: `北纬${latitude.toFixed(2)}°，东经${longitude.toFixed(2)}°` }
+    const found = await measure(0)
+    return { ...found, address: inDegrees(found) }
   },
 }

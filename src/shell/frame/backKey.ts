@@ -1,8 +1,10 @@
 import { closeTop } from '@/core/navigation/layers'
 import { back, currentPath } from '@/core/navigation/router'
+import { store } from '@/core/store'
 import { phone } from '@/platform'
 
-const homes = ['/', '/zh', '/child']
+/** Homes, and what stands in their place while the back-end can't be reached or no edition is chosen. */
+const isHome = () => !store.mode_version || ['/', '/zh', '/child', '/404'].includes(currentPath())
 
 /** The hardware back key closes what lies over the screen, then leads back; on a home, two presses in quick succession quit the application. */
 export async function quitOnSecondPress() {
@@ -10,7 +12,7 @@ export async function quitOnSecondPress() {
   let pending = 0
   phone.onBackKey(() => {
     if (closeTop()) return
-    if (!homes.includes(currentPath())) return back()
+    if (!isHome()) return back()
     if (pending) return phone.quit()
     pending = window.setTimeout(() => (pending = 0), 1000)
   })

@@ -1,4 +1,4 @@
-package PACKAGE;
+package reader;
 
 import android.app.Activity;
 import android.graphics.Color;

@@ -1,4 +1,4 @@
-package PACKAGE;
+package reader;
 
 import android.os.Bundle;
 import com.getcapacitor.BridgeActivity;

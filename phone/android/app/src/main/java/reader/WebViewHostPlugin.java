@@ -1,4 +1,4 @@
-package PACKAGE;
+package reader;
 
 import android.Manifest;
 import android.content.res.Configuration;

@@ -1,0 +1,25 @@
+import { App } from '@capacitor/app'
+import type { Lifecycle } from '../types'
+
+/** Whoever listens has done so since before the phone could be asked: to the window. */
+export const announce = (event: string) => window.dispatchEvent(new Event(event))
+
+let link = ''
+
+// Also tells of the link that started the application.
+void App.addListener('appUrlOpen', ({ url }) => {
+  link = url
+  announce('newintent')
+})
+
+void App.addListener('backButton', () => {
+  const dialog = document.querySelector('dialog[open]')
+  if (document.fullscreenElement) void document.exitFullscreen()
+  else if (dialog) dialog.dispatchEvent(new Event('cancel'))
+  else announce('backbutton')
+})
+
+export const lifecycle: Pick<Lifecycle, 'launchArguments' | 'quit'> = {
+  launchArguments: () => link,
+  quit: () => void App.exitApp(),
+}

@@ -1,0 +1,33 @@
+import { CapacitorException } from '@capacitor/core'
+import { Geolocation } from '@capacitor/geolocation'
+import { NativeGeocoder } from '@capgo/nativegeocoder'
+import { inDegrees, toGcj02 } from '../browser/position'
+import { PositionFailure, type Coordinates, type Position } from '../types'
+
+/** The phone's own codes, by their last digits. */
+const failures: Record<string, number> = { '03': 12, '08': 12, '07': 13, '09': 13, '17': 13, '10': 14 }
+
+/** As the satellites say. */
+async function measure(maximumAge: number): Promise<Coordinates> {
+  try {
+    return (await Geolocation.getCurrentPosition({ enableHighAccuracy: true, maximumAge, timeout: 10_000 })).coords
+  } catch (failure) {
+    const code = failure instanceof CapacitorException ? String(failure.code) : ''
+    throw new PositionFailure(failures[code.slice(-2)] ?? 0)
+  }
+}
+
+/** In words, where the phone knows the place. */
+async function describe({ latitude, longitude }: Coordinates): Promise<string> {
+  const { addresses: [place] } = await NativeGeocoder.reverseGeocode({ latitude, longitude, useLocale: true, maxResults: 1 })
+  return place ? [place.administrativeArea, place.locality, place.subLocality, place.thoroughfare, place.subThoroughfare].join('') : ''
+}
+
+export const position: Position = {
+  position: async ({ maximumAge }) => toGcj02(await measure(maximumAge)),
+  async place() {
+    const measured = await measure(0)
+    const found = toGcj02(measured)
+    return { ...found, address: await describe(measured).catch(() => '') || inDegrees(found) }
+  },
+}
