@@ -129,6 +129,19 @@ test('a poster is kept in the phone\'s gallery, and a new version is installed',
   expect(phone.asked('FileTransfer.downloadFile')).toMatchObject([{ url: 'https://store.library.example/library.apk' }])
 })
 
+test('the phone tells a place by its name, or where that is', async ({ page, device }) => {
+  await device(member)
+  const names = [{ administrativeArea: '内蒙古', locality: '呼和浩特市', subLocality: '新城区', thoroughfare: '', subThoroughfare: '' }]
+  const phone = await onPhone(page, { 'NativeGeocoder.reverseGeocode': () => ({ addresses: names.splice(0) }) })
+  await page.goto('/#/New_commentsZh')
+  const place = page.locator('.place')
+  await place.click()
+  await expect(place).toContainText('内蒙古呼和浩特市新城区')
+  expect(phone.asked('NativeGeocoder.reverseGeocode')).toMatchObject([{ latitude: 40.8, longitude: 111.7 }])
+  await place.click()
+  await expect(place).toContainText('北纬40.80°，东经111.71°')
+})
+
 const link = (shared: object) => ({ url: `library-app:${encodeURIComponent(JSON.stringify(shared))}` })
 
 test('a link opens a book, when it starts the application and while it runs', async ({ page, device }) => {
