@@ -57,7 +57,7 @@ export const settings = {
   packageId: setting('PACKAGE_ID', 'org.library.reader'),
   version: setting('VERSION', '1.0.0'),
 
-  /** A package for phones has these too: its name, and how links begin that open it, twelve letters with what follows. */
+  /** Of a package for phones: its name, and how links begin that open it. Twelve characters are skipped there: eleven letters and ":", or nine and "://". */
   name: setting('NAME', '图书馆'),
   scheme: setting('SCHEME', 'library-app'),
   /** What WeChat knows the application by, and the web address that it comes back to on an iPhone. */

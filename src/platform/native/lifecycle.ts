@@ -12,6 +12,7 @@ void App.addListener('appUrlOpen', ({ url }) => {
   announce('newintent')
 })
 
+// A film that fills the screen and the phone's own dialogs lie above everything that the application knows of.
 void App.addListener('backButton', () => {
   const dialog = document.querySelector('dialog[open]')
   if (document.fullscreenElement) void document.exitFullscreen()
