@@ -81,3 +81,6 @@ for (const name of filesIn(join(project, home), /^(?:res|Assets).*\.png$/)) {
   await page.screenshot({ path })
 }
 await browser.close()
+
+const unset = ['PACKAGE_ID', 'WEIXIN_ID', 'WEIXIN_LINK', 'WEIXIN_PROFILE'].map((name) => `VITE_${name}`).filter((name) => !process.env[name])
+if (unset.length) console.warn(`A package to look at: without ${unset.join(', ')} WeChat neither takes payments nor signs anybody in.`)
