@@ -76,8 +76,14 @@ export function closeSheets() {
 /** The screen behind this one, where "back" leads. */
 const pathBehind = () => String(window.history.state?.back ?? '/').split('?')[0]
 
-/** Going back closes what lies on top, and the screen stays. What it holds is asked about before anything else knows of the way. */
+/** A question of the system has its own way out. */
+function closeOnEscape({ key, isComposing }: KeyboardEvent) {
+  if (key === 'Escape' && !isComposing && !document.querySelector('dialog[open]')) closeTop()
+}
+
+/** Going back closes what lies on top, and the screen stays; so does Escape. What it holds is asked about before anything else knows of the way. */
 export function followLayers() {
+  window.addEventListener('keydown', closeOnEscape)
   let position = positionNow()
 
   router.beforeEach(async ({ path, redirectedFrom }) => {

@@ -1,0 +1,32 @@
+/** Whether an element can still move this way along one of its sides. */
+function canMove({ scrollTop, scrollHeight, clientHeight, scrollLeft, scrollWidth, clientWidth }: Element, way: number, sideways: boolean) {
+  const [before, inAll] = sideways ? [scrollLeft, scrollWidth - clientWidth] : [scrollTop, scrollHeight - clientHeight]
+  return way < 0 ? before > 0 : before < inAll - 1
+}
+
+/** What the wheel moves: the innermost that can, and whether it runs sideways. */
+function findMoving(target: EventTarget | null, way: number) {
+  for (let element = target instanceof Element ? target : null; element; element = element.parentElement) {
+    const { overflowX, overflowY } = getComputedStyle(element)
+    for (const [overflow, sideways] of [[overflowY, false], [overflowX, true]] as const) {
+      if (/auto|scroll/.test(overflow) && canMove(element, way, sideways)) return { element, sideways }
+    }
+  }
+  return null
+}
+
+/** A mouse has one wheel: it also moves what runs sideways. */
+export function followWheel() {
+  let moving: ReturnType<typeof findMoving> = null
+  let last = 0
+  window.addEventListener('wheel', (event) => {
+    const { target, deltaX, deltaY, ctrlKey, shiftKey, timeStamp } = event
+    if (deltaX || ctrlKey || shiftKey) return
+    // What began to move goes on, whatever comes under the mouse.
+    if (timeStamp - last > 250) moving = findMoving(target, deltaY)
+    last = timeStamp
+    if (!moving?.sideways) return
+    event.preventDefault()
+    moving.element.scrollLeft += deltaY
+  }, { passive: false })
+}
