@@ -20,11 +20,15 @@ export function characterOf(glyph: string): string {
   return `\\${code}`
 }
 
+/** The font that has the blank decides where a line stands: without it that would be the phone's own, which is another on every phone. */
+const blank = '20'
+
 /** Faces of one family that hold these glyphs alone. They come inside the sheet: no icon is ever missing when the screen is drawn. */
 export async function facesOf(family: string, glyphs: string[]): Promise<string> {
   const faces = await Promise.all([...sets].map(async ([set, { font }]) => {
-    const codes = glyphs.filter((glyph) => glyph.startsWith(`${set}/`)).map((glyph) => characterOf(glyph).slice(1))
-    if (!codes.length) return ''
+    const own = glyphs.filter((glyph) => glyph.startsWith(`${set}/`)).map((glyph) => characterOf(glyph).slice(1))
+    if (!own.length) return ''
+    const codes = set === 'outline' ? [blank, ...own] : own
     const file = await subsetFont(read(font), String.fromCodePoint(...codes.map((code) => parseInt(code, 16))), { targetFormat: 'woff2' })
     return `@font-face{font-family:${family};src:url(data:font/woff2;base64,${file.toString('base64')}) format("woff2");unicode-range:${codes.map((code) => `U+${code}`).join()}}`
   }))

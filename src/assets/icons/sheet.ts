@@ -1,8 +1,8 @@
 import { characterOf, facesOf } from './font.ts'
 import { glyphs } from './glyphs.ts'
 
-/** The open set leaves room around its glyphs, more of it below: here they fill their box. */
-const filling = 'font:1.09em/1 icons;margin:.025em -.041em 0'
+/** The open set leaves room around its glyphs: here they fill their box. */
+const filling = 'font:1.09em/1 icons;margin:-.02em -.041em 0'
 
 /** Nobody hears the character of an icon; older iPhones only know the plain form. */
 const content = (character: string) => `content:"${character}";content:"${character}"/""`
