@@ -19,7 +19,7 @@ import { followLayers } from './core/navigation/layers'
 import { completeRoutes, installRoutes, router } from './core/navigation/router'
 import { pinia, store } from './core/store'
 import { quitOnSecondPress } from './shell/frame/backKey'
-import { followWheel } from './shell/frame/wheel'
+import { followMouse } from './shell/frame/mouse'
 import { screens as culture } from './culture/screens'
 import { screens as participation } from './participation/screens'
 import { offerBookPanels } from './media'
@@ -44,7 +44,7 @@ followLifecycle()
 followSignOuts()
 followLinks()
 followPlace()
-followWheel()
+followMouse()
 void quitOnSecondPress()
 
 if (store.theme_color) {

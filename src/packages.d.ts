@@ -13,6 +13,9 @@ declare module 'postcss-pxtorem' {
   export default pxtorem
 }
 
+/** Takes effect by being loaded. */
+declare module '@vant/touch-emulator'
+
 declare module 'hls.js/light' {
   export { default } from 'hls.js'
 }

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, phone, tablet, test } from './support'
+import { computer, expect, phone, tablet, test } from './support'
 
 const member = { userInfoMemberId: { member_id: 501, login_id: 1 } }
 const at = (path: string) => (url: URL) => url.hash.slice(1).split('?')[0] === path
@@ -92,6 +92,54 @@ test('going back closes a sheet, and the way back from its screen stays the same
   await expect(sheet).toBeHidden()
   await press(page, '返回')
   await expect(page).toHaveURL(at('/zh'))
+})
+
+test.describe('a computer', () => {
+  test.use(computer)
+
+  test('the application stands in the middle, the wheel moves what runs sideways, Escape closes what is open', async ({ page, device }) => {
+    await device(editions.Mongolian.reader)
+    const list = await openBooks(page)
+    const middle = { x: 130, width: 1180 }
+    expect(await page.locator('.frame').boundingBox()).toMatchObject(middle)
+    const rows = list.locator('.book-cell')
+    const before = await rows.count()
+    await list.hover()
+    await expect.poll(async () => {
+      await page.mouse.wheel(0, 2000)
+      return rows.count()
+    }).toBeGreaterThan(before)
+
+    await press(page, '筛选')
+    const sheet = page.locator('.van-popup')
+    await expect(sheet).toBeVisible()
+    expect(await sheet.boundingBox()).toMatchObject(middle)
+    await page.keyboard.press('Escape')
+    await expect(sheet).toBeHidden()
+    // With nothing open, the screen stays.
+    await page.keyboard.press('Escape')
+    await expect(page).toHaveURL(at('/Books'))
+  })
+
+  test('pictures are drawn with the mouse, and a click closes the one that is large', async ({ page, device }) => {
+    await device(editions.Chinese.reader)
+    await page.goto('/#/FolkIntroductionZh?id=1')
+    const pictures = page.locator('.pictures')
+    const large = page.locator('.van-image-preview')
+    const { x = 0, y = 0 } = await pictures.boundingBox() ?? {}
+    const second = pictures.locator('img').nth(1)
+    await expect(second).not.toBeInViewport()
+    await page.mouse.move(x + 200, y + 100)
+    await page.mouse.down()
+    await page.mouse.move(x + 20, y + 100, { steps: 5 })
+    await page.mouse.up()
+    await expect(second).toBeInViewport({ ratio: 0.9 })
+    await expect(large).toHaveCount(0)
+    await pictures.click()
+    await expect(large).toBeVisible()
+    await large.click()
+    await expect(large).toBeHidden()
+  })
 })
 
 test('where back leads when it isn\'t the screen before', async ({ page, device }) => {

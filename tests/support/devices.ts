@@ -19,6 +19,13 @@ export const iPad = {
   userAgent: 'Mozilla/5.0 (iPad; CPU OS 17_5 like Mac OS X) AppleWebKit/605.1.15 (KHTML, like Gecko) Version/17.5 Mobile/15E148 Safari/604.1',
 }
 
+export const computer = {
+  viewport: { width: 1440, height: 900 },
+  userAgent: `Mozilla/5.0 (X11; Linux x86_64) ${engine} Safari/537.36`,
+  hasTouch: false,
+  isMobile: false,
+}
+
 /** A reader who has chosen language and edition, of a released application. */
 export const settled = { lang: 'zh', mode_version: 'gbt', shenghe_Status: '2' }
 

@@ -110,4 +110,4 @@ export const followLink = (page: Page, path: string, lang = '') => page.evaluate
 }, JSON.stringify({ isShare: path, lang }))
 
 export { expect }
-export { iPad, phone, tablet } from './devices'
+export { computer, iPad, phone, tablet } from './devices'

@@ -15,8 +15,22 @@ function findMoving(target: EventTarget | null, way: number) {
   return null
 }
 
-/** A mouse has one wheel: it also moves what runs sideways. */
-export function followWheel() {
+/** Pictures and pickers are drawn with a mouse as with a finger. */
+function drawLikeFingers() {
+  void import('@vant/touch-emulator')
+  // The browser would carry pictures away.
+  window.addEventListener('dragstart', (event) => event.preventDefault())
+  let [x, y] = [0, 0]
+  window.addEventListener('mousedown', (event) => ([x, y] = [event.clientX, event.clientY]))
+  // Who has drawn hasn't tapped. A key has no place.
+  window.addEventListener('click', (event) => {
+    if (event.detail && Math.hypot(event.clientX - x, event.clientY - y) > 10) event.stopPropagation()
+  }, { capture: true })
+}
+
+/** A computer has a mouse, whose one wheel also moves what runs sideways. */
+export function followMouse() {
+  if (!('ontouchstart' in window)) drawLikeFingers()
   let moving: ReturnType<typeof findMoving> = null
   let last = 0
   window.addEventListener('wheel', (event) => {
