@@ -100,7 +100,7 @@ test.describe('a computer', () => {
   test('the application stands in the middle, the wheel moves what runs sideways, Escape closes what is open', async ({ page, device }) => {
     await device(editions.Mongolian.reader)
     const list = await openBooks(page)
-    const middle = { x: 130, width: 1180 }
+    const middle = { x: 130, width: 1180, y: 0, height: 900 }
     expect(await page.locator('.frame').boundingBox()).toMatchObject(middle)
     const rows = list.locator('.book-cell')
     const before = await rows.count()
