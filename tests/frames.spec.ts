@@ -121,7 +121,7 @@ test.describe('a computer', () => {
     await expect(page).toHaveURL(at('/Books'))
   })
 
-  test('pictures are drawn with the mouse, and a click closes the one that is large', async ({ page, device }) => {
+  test('pictures are dragged with the mouse, and a click closes the one that is large', async ({ page, device }) => {
     await device(editions.Chinese.reader)
     await page.goto('/#/FolkIntroductionZh?id=1')
     const pictures = page.locator('.pictures')

@@ -15,14 +15,14 @@ function findMoving(target: EventTarget | null, way: number) {
   return null
 }
 
-/** Pictures and pickers are drawn with a mouse as with a finger. */
-function drawLikeFingers() {
+/** Pictures and pickers are dragged with a mouse as with a finger. */
+function dragLikeFingers() {
   void import('@vant/touch-emulator')
   // The browser would carry pictures away.
   window.addEventListener('dragstart', (event) => event.preventDefault())
   let [x, y] = [0, 0]
   window.addEventListener('mousedown', (event) => ([x, y] = [event.clientX, event.clientY]))
-  // Who has drawn hasn't tapped. A key has no place.
+  // Who has dragged hasn't tapped. A key has no place.
   window.addEventListener('click', (event) => {
     if (event.detail && Math.hypot(event.clientX - x, event.clientY - y) > 10) event.stopPropagation()
   }, { capture: true })
@@ -30,7 +30,7 @@ function drawLikeFingers() {
 
 /** A computer has a mouse, whose one wheel also moves what runs sideways. */
 export function followMouse() {
-  if (!('ontouchstart' in window)) drawLikeFingers()
+  if (!('ontouchstart' in window)) dragLikeFingers()
   let moving: ReturnType<typeof findMoving> = null
   let last = 0
   window.addEventListener('wheel', (event) => {
