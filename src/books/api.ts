@@ -1,10 +1,8 @@
 import { $http, $httpsencrypt, memberId, succeeded, type Manner, type Params } from '@/core/clients'
-import { store } from '@/core/store'
+import { boundLibrary, store } from '@/core/store'
 import type { Bilingual, Id } from '@/core/store/types'
 import type { ItemPlace } from '@/shell/detail/api'
 import type { BookCell } from '@/shell/widgets/bookCell'
-
-const libraryId = () => store.theme_color?.library_id ?? ''
 
 /* Lists */
 
@@ -57,7 +55,7 @@ export const keepStyle = (style: ReaderStyle) => $http.post('api/web/v1/BookCont
 
 /** Where the reader is in a text, for the member's own lists. */
 export const recordReading = (reading: { book_id: Id, content_id: Id, type: unknown }) =>
-  $http.post<{ book_id: Id, content_id: Id } | null>('api/web/v1/BookContent/read_add', { ...reading, member_id: memberId(), library_id: libraryId() })
+  $http.post<{ book_id: Id, content_id: Id } | null>('api/web/v1/BookContent/read_add', { ...reading, member_id: memberId(), library_id: boundLibrary() })
 
 /* A book */
 
@@ -119,7 +117,7 @@ export interface BookPlace extends ItemPlace {
 
 export const placeOf = (query: Params): BookPlace => ({
   id: String(query.id ?? ''),
-  library_id: query.library_id || libraryId(),
+  library_id: query.library_id || boundLibrary(),
   isshowpdf: query.isshowpdf || 2,
   priceclassId: query.priceclassId || '',
   libidarr: query.libidarr || '',

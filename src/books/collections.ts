@@ -1,5 +1,5 @@
 import { h } from 'vue'
-import { store } from '@/core/store'
+import { boundLibrary } from '@/core/store'
 import { askCatalogue, type CatalogueItem } from '@/shell/list/catalogue'
 import type { Collection } from '@/shell/list/collection'
 import BookCell from '@/shell/widgets/BookCell.vue'
@@ -9,12 +9,12 @@ import { openBook } from './lists/openBook'
 import { aboutWork, openWork } from './lists/works'
 
 export const books: Collection<BookListItem> = {
-  ask: (condition) => askBooks({ lang: 'mn', library_id: store.theme_color?.library_id ?? null, ...condition }),
-  draw: (book) => h(BookCell, { row: book, lang: 'mn', onOnLineClick: () => openBook(book, 'mn') }),
+  ask: (condition) => askBooks({ lang: 'mn', library_id: boundLibrary() || null, ...condition }),
+  draw: (book) => h(BookCell, { row: book, onOnLineClick: () => openBook(book, 'mn') }),
 }
 
 /** The contents of everything printed. */
 export const catalogue: Collection<CatalogueItem> = {
   ask: askCatalogue,
-  draw: (item, keyword) => h(TitleCell, { title: item.titlelang, keyword, lines: aboutWork(item), lang: 'mn', onOpen: () => openWork(item, 'mn') }),
+  draw: (item, keyword) => h(TitleCell, { title: item.titlelang, keyword, lines: aboutWork(item), onOpen: () => openWork(item, 'mn') }),
 }

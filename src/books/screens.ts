@@ -1,5 +1,5 @@
 import type { Screens } from '@/core/navigation/router'
-import { given, named } from '@/shell/named'
+import { named } from '@/shell/named'
 import type { BookListPath } from './lists/kinds'
 
 const detail = () => import('./detail/BookDetail.vue')
@@ -28,15 +28,15 @@ const lists: Screens = Object.fromEntries(Object.entries(listNames).map(([path, 
 
 export const screens: Screens = {
   ...lists,
-  '/BookInfo': named('bookinfo', detail, { lang: 'mn' }),
-  '/zhBookInfo': named('zhbookinfo', detail, { lang: 'zh' }),
+  '/BookInfo': named('bookinfo', detail),
+  '/zhBookInfo': named('zhbookinfo', detail),
   '/PdfView': pdf,
   '/zhPdfView': pdf,
   '/PdfViewChild': pdf,
-  '/LiteratureContent': given(text, { lang: 'mn' }),
-  '/LiteratureContentZh': given(text, { lang: 'zh' }),
-  '/Catalogue': named('CataloguName', catalogue, { lang: 'mn' }),
-  '/CatalogueZh': named('CataloguName_zh', catalogue, { lang: 'zh' }),
+  '/LiteratureContent': text,
+  '/LiteratureContentZh': text,
+  '/Catalogue': named('CataloguName', catalogue),
+  '/CatalogueZh': named('CataloguName_zh', catalogue),
   '/PictureBooks': named('PictureBooks_name', () => import('./pictures/PictureBooks.vue')),
   '/PictureBooksDetails': named('PictureBooksDetails_name', () => import('./pictures/PictureBook.vue')),
 }

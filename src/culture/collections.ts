@@ -2,7 +2,7 @@ import { h } from 'vue'
 import portrait from '@/assets/portrait.svg'
 import { memberId, succeeded } from '@/core/clients'
 import { push } from '@/core/navigation/router'
-import { store } from '@/core/store'
+import { boundLibrary, store } from '@/core/store'
 import type { Collection } from '@/shell/list/collection'
 import { translate } from '@/shell/translate'
 import { languageChoices, type Choice } from '@/shell/widgets/choices'
@@ -23,9 +23,9 @@ import TranslatedText from './words/translation/TranslatedText.vue'
 import { renewLanguages } from './words/translation/useTranslation'
 
 const persons = (type: PersonType): Collection<Person> => ({
-  ask: (condition) => askPersons({ library_id: store.theme_color?.library_id ?? '', ...condition, type }),
+  ask: (condition) => askPersons({ library_id: boundLibrary(), ...condition, type }),
   draw: (person) => h(Tile, {
-    img: person.imgm || person.img, instead: portrait, name: person.name_lang, line: born(person.birthday), lang: 'mn',
+    img: person.imgm || person.img, instead: portrait, name: person.name_lang, line: born(person.birthday),
     onClick: () => openPerson(person, 'mn', type),
   }),
   pageSize: 12,
@@ -36,7 +36,7 @@ export const artists = persons(2)
 
 export const dictionary: Collection<WordEntry> = {
   ask: lookUp,
-  draw: (entry, word, { language, libidarr }) => h(DictionaryEntry, { entry, word, language: String(language), libidarr, lang: 'mn', released: true }),
+  draw: (entry, word, { language, libidarr }) => h(DictionaryEntry, { entry, word, language: String(language), libidarr, released: true }),
 }
 
 /** In which languages words are found, and explained. */
@@ -62,12 +62,12 @@ export async function translationLanguages(): Promise<Choice[]> {
 /** Proverbs, riddles and couplets; their class is part of what is asked. */
 export const sayings: Collection<Saying> = {
   ask: (condition) => askSayings({ language: 'mn', ...condition }),
-  draw: (saying, word) => h(SayingCell, { saying, word, lang: 'mn' }),
+  draw: (saying, word) => h(SayingCell, { saying, word }),
 }
 
 export const questions: Collection<QuestionRow> = {
   ask: (condition) => askQuestions({ classify_id: '', ...condition }),
-  draw: ({ stem_id, titlelang }, keyword) => h(TitleCell, { title: titlelang, keyword, lang: 'mn', onOpen: () => push({ path: '/questionDetails', query: { stem_id } }) }),
+  draw: ({ stem_id, titlelang }, keyword) => h(TitleCell, { title: titlelang, keyword, onOpen: () => push({ path: '/questionDetails', query: { stem_id } }) }),
 }
 
 export const paintings: Collection<Album, Painting> = {

@@ -14,7 +14,7 @@ const kinds = { uliger: 251, folkSongs: 141, composedSongs: 241 }
 
 const songs = (kind: keyof typeof kinds): Collection<SongRow> => ({
   ask: (condition) => askSongs({ lang: 'mn', ...condition, classify_id: condition.classify_id || String(kinds[kind]) }),
-  draw: (song) => h(SongCell, { row: song, lang: 'mn', onClick: () => openSong(song, '/ListenFolkSong') }),
+  draw: (song) => h(SongCell, { row: song, onClick: () => openSong(song, '/ListenFolkSong') }),
 })
 export const uliger = songs('uliger')
 export const folkSongs = songs('folkSongs')
@@ -27,7 +27,7 @@ export const songChoices = (kind: keyof typeof kinds, field: SongField) => async
 export const instruments: Collection<Instrument> = {
   ask: askInstruments,
   draw: (instrument) => h(Tile, {
-    img: instrument.imgslist?.[0], name: instrument.titlelang, line: instrument.nationlang, lang: 'mn', onClick: () => openInstrument(instrument, 'mn'),
+    img: instrument.imgslist?.[0], name: instrument.titlelang, line: instrument.nationlang, onClick: () => openInstrument(instrument, 'mn'),
   }),
   pageSize: 12,
   tiles: true,

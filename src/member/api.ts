@@ -1,6 +1,6 @@
 import type { WeixinProfile } from '@/platform'
 import { $http, $httpsencrypt, memberId, patience, type Params } from '@/core/clients'
-import { store } from '@/core/store'
+import { boundLibrary, store } from '@/core/store'
 import type { Bilingual, Id, InterestGroup, Lang, MemberLibrary, MemberLogin, MemberRecord } from '@/core/store/types'
 import { isTablet } from '@/core/navigation/visit'
 import type { MemberRecordLine, Source } from './records/lists'
@@ -118,4 +118,4 @@ export interface LibraryRecord {
   content?: string
   content_lang?: Partial<Bilingual>
 }
-export const askLibrary = () => $http.get<LibraryRecord | null>(`api/web/v1/library/finds/${store.theme_color?.library_id ?? ''}`)
+export const askLibrary = () => $http.get<LibraryRecord | null>(`api/web/v1/library/finds/${boundLibrary()}`)

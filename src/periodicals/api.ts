@@ -1,6 +1,6 @@
 import { $http, $httpsencrypt, succeeded, type Params } from '@/core/clients'
 import { pick, type Text } from '@/core/language/texts'
-import { store } from '@/core/store'
+import { boundLibrary, store } from '@/core/store'
 import type { Query } from '@/core/navigation/query'
 import type { Bilingual, Id, Lang } from '@/core/store/types'
 import type { ItemPlace } from '@/shell/detail/api'
@@ -78,8 +78,6 @@ export const placeOf = ({ id, library_id, isshowpdf, libidarr, priceclassId, ztl
   priceclassId: priceclassId || '',
   ztlx: ztlx || '',
 })
-
-const boundLibrary = () => store.theme_color?.library_id ?? ''
 
 const found = ({ priceclassId, ztlx, isshowpdf, libidarr }: Place) =>
   ({ library_id: boundLibrary(), priceclass_id: priceclassId, ztlx, isshowpdf, libidarr, network: store.network })

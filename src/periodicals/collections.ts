@@ -14,18 +14,18 @@ export const magazineClasses = async (): Promise<Choice[]> => (await askMagazine
 export const issues: Collection<IssueRow> = {
   ask: (condition) => askIssues({ ...ownLibrary(), magazine_id: '', member_id: memberId(), isshowpdf: 2, ...condition }),
   row: mongolianIssueCell,
-  draw: (issue) => h(BookCell, { row: issue, variant: 'issue', lang: 'mn', onOnLineClick: () => openIssue(issue, 'mn', { priceclassId: '', ztlx: 11 }) }),
+  draw: (issue) => h(BookCell, { row: issue, variant: 'issue', onOnLineClick: () => openIssue(issue, 'mn', { priceclassId: '', ztlx: 11 }) }),
 }
 
 export const layouts: Collection<LayoutRow> = {
   ask: (condition) => askLayouts({ ...ownLibrary(), lang: 'mn', office_id: '', timetype: '', date: '', ztlx: 17, ...condition }),
   draw: (layout, keyword) => h(TitleCell, {
-    title: [layout.periodicalstitlelang, String(layout.edition ?? ''), layout.titlelang], keyword, lines: [layout.time], lang: 'mn',
+    title: [layout.periodicalstitlelang, String(layout.edition ?? ''), layout.titlelang], keyword, lines: [layout.time],
     onOpen: () => openLayout(layout, 'mn', { priceclassId: '', ztlx: 17 }),
   }),
 }
 
 export const papers: Collection<CatalogueItem> = {
   ask: (condition) => askCatalogue({ type: 4, culture_id: '', ...condition }),
-  draw: (paper, keyword) => h(TitleCell, { title: paper.titlelang, keyword, lines: [paper.authorlang], lang: 'mn', onOpen: () => openPaper(paper, 'mn', '') }),
+  draw: (paper, keyword) => h(TitleCell, { title: paper.titlelang, keyword, lines: [paper.authorlang], onOpen: () => openPaper(paper, 'mn', '') }),
 }

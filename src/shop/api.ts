@@ -1,5 +1,5 @@
 import { $http, $httpsencrypt, memberId, succeeded, type Params } from '@/core/clients'
-import { store } from '@/core/store'
+import { boundLibrary } from '@/core/store'
 import type { Address, Bilingual, Id } from '@/core/store/types'
 import type { OrderLine, OrderQuery, PaymentData, Priced } from '@/shell/purchase'
 import type { MenuClass } from '@/shell/widgets/MenuTree.vue'
@@ -23,7 +23,7 @@ export const askAddress = (id: Id) => $http.get<Partial<AddressForm & Address> |
 
 export const saveAddress = (id: Id, { name, tel, address, sheng_id, shi_id, qu_id, isdefault }: AddressForm) =>
   $http.post(`api/base/v1/shippingaddress/${id ? `editweb/${id}` : 'addweb'}`, {
-    name, tel, address, sheng_id, shi_id, qu_id, isdefault, member_id: own(), library_id: store.theme_color?.library_id ?? null,
+    name, tel, address, sheng_id, shi_id, qu_id, isdefault, member_id: own(), library_id: boundLibrary() || null,
   }, press)
 
 /** The path ends with a list of one number. */

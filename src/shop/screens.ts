@@ -1,5 +1,5 @@
 import type { Screens } from '@/core/navigation/router'
-import { given, named } from '@/shell/named'
+import { named } from '@/shell/named'
 
 const goods = () => import('./goods/GoodsList.vue')
 const cart = () => import('./cart/ShoppingCart.vue')
@@ -10,22 +10,22 @@ const goodsDetail = () => import('./goods/GoodsDetail.vue')
 
 export const screens: Screens = {
   '/AddressList': () => import('./addresses/AddressList.vue'),
-  '/goodsIndex': named('goodsIndexMnname', goods, { lang: 'mn' }),
-  '/goodsIndexZh': named('goodsIndexZhName', goods, { lang: 'zh' }),
-  '/ShoppingCart': given(cart, { lang: 'mn' }),
-  '/ShoppingCartZh': given(cart, { lang: 'zh' }),
-  '/myOrder': named('myOrderName', orders, { lang: 'mn' }),
-  '/myNumberOrder': named('myOrderName', orders, { lang: 'mn' }),
-  '/myOrderZh': named('maOrderzhname', orders, { lang: 'zh' }),
-  '/myNumberOrderZh': named('maOrderzhname', orders, { lang: 'zh' }),
-  '/vlmOrder': named('maOrderzhname', orders, { lang: 'zh' }),
-  '/myOrderChild': named('maOrderzhname', orders, { lang: 'zh' }),
-  '/OrderDetails': named('myOrderName_mn', order, { lang: 'mn' }),
-  '/OrderDetailsZh': named('myOrderName_zh', order, { lang: 'zh' }),
-  '/OrderDetailsChild': named('myOrderName_zh', order, { lang: 'zh' }),
-  '/vip': given(vip, { lang: 'mn' }),
-  '/vipZh': given(vip, { lang: 'zh' }),
-  '/vipChild': given(vip, { lang: 'zh' }),
-  '/goodsDetails': given(goodsDetail, { lang: 'mn' }),
-  '/goodsDetailsZh': given(goodsDetail, { lang: 'zh' }),
+  '/goodsIndex': named('goodsIndexMnname', goods),
+  '/goodsIndexZh': named('goodsIndexZhName', goods),
+  '/ShoppingCart': cart,
+  '/ShoppingCartZh': cart,
+  '/myOrder': named('myOrderName', orders),
+  '/myNumberOrder': named('myOrderName', orders),
+  '/myOrderZh': named('maOrderzhname', orders),
+  '/myNumberOrderZh': named('maOrderzhname', orders),
+  '/vlmOrder': named('maOrderzhname', orders),
+  '/myOrderChild': named('maOrderzhname', orders),
+  '/OrderDetails': named('myOrderName_mn', order),
+  '/OrderDetailsZh': named('myOrderName_zh', order),
+  '/OrderDetailsChild': named('myOrderName_zh', order),
+  '/vip': vip,
+  '/vipZh': vip,
+  '/vipChild': vip,
+  '/goodsDetails': goodsDetail,
+  '/goodsDetailsZh': goodsDetail,
 }

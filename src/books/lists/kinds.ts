@@ -1,7 +1,7 @@
 import type { Params } from '@/core/clients'
 import { $getDisPage } from '@/core/library/menu'
 import type { Query } from '@/core/navigation/query'
-import { store } from '@/core/store'
+import { boundLibrary } from '@/core/store'
 import type { BookSearchCondition, Lang } from '@/core/store/types'
 import { menuCondition, type SearchRule } from '@/shell/list/menuCondition'
 import type { CellVariant } from '@/shell/widgets/bookCell'
@@ -57,7 +57,7 @@ const pageSize = ({ width }: BookListKind, { library_lx }: Query) =>
   (width ? { per_page: $getDisPage(width === 126 && Number(library_lx) === 4 ? 166 : width, 12) } : {})
 
 const libraryOf: Record<BookListKind['library'], () => Params> = {
-  own: () => ({ library_id: store.theme_color?.library_id ?? null }),
+  own: () => ({ library_id: boundLibrary() || null }),
   all: () => ({ library_id: null }),
   entry: () => ({}),
 }

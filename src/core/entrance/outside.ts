@@ -2,13 +2,13 @@ import { phone } from '@/platform'
 import { settings } from '@/settings'
 import { $httpsencrypt, memberId, succeeded } from '../clients'
 import { covered } from '../feedback'
-import { menuPairs } from '../navigation/parameters'
+import { menuValues } from '../navigation/parameters'
 import { $isAlphabetic, readAddress } from '../language/text'
 import { signsInAt } from '../library/menu'
 import { libraryColor } from '../library/profile'
 import { saveUserBehavior } from '../reader/records'
 import { push } from '../navigation/router'
-import { store } from '../store'
+import { boundLibrary, store } from '../store'
 import type { Id, MenuItem, ThirdPartyTokens } from '../store/types'
 import { visit } from '../navigation/visit'
 import { isOnline } from '../phone/connection'
@@ -42,11 +42,11 @@ type Entry = Partial<Pick<MenuItem, 'name' | 'index_ids' | 'parameter' | 'threet
 
 function recordOpening(address: string, item?: Entry) {
   if (!item) return saveUserBehavior({ type: 0, mark: `点击【${address}】连接按钮` })
-  const pairs = new Map(menuPairs(item.parameter).map(({ key, val }) => [key, val]))
+  const pairs = menuValues(item.parameter)
   saveUserBehavior({
     type: 0,
     menu_id: item.index_ids,
-    priceclass_id: String(pairs.get('priceclass_id') || pairs.get('pid') || ''),
+    priceclass_id: String(pairs.priceclass_id || pairs.pid || ''),
     mark: `点击【${item.name || '第三方连接'}】按钮`,
   })
 }
@@ -57,7 +57,7 @@ export async function $GetThreeUser(threetype: Id): Promise<string | null> {
   const reply = await $httpsencrypt.post<string>('api/web/v3/threeapi/threememberinfo', {
     threetype,
     terminal: visit.$terminal,
-    library_id: store.theme_color?.library_id ?? null,
+    library_id: boundLibrary() || null,
     lang,
     wificode,
     network,

@@ -9,7 +9,7 @@ import { $getParameter } from '../navigation/parameters'
 import { $t } from '../language/messages'
 import { $alertError, $alertPermissionTip, $alertTip } from '../phone/permissions'
 import { currentPath } from '../navigation/router'
-import { store } from '../store'
+import { boundLibrary, store } from '../store'
 import type { Id, Lang } from '../store/types'
 import { isTablet, visit } from '../navigation/visit'
 
@@ -103,7 +103,7 @@ export async function $getResources<T = string>({ model, filetype, id, type1, na
     filetype,
     quality: 'Original',
     level: filetype === 'File' ? settings.fileLevel : settings.mediaLevel,
-    library_id: store.theme_color?.library_id ?? null,
+    library_id: boundLibrary() || null,
     lang: lang ?? store.lang,
     id,
     ztisfree: ztisfree || 2,

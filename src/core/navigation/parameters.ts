@@ -26,6 +26,9 @@ export function menuPairs(parameter: unknown): MenuParameter[] {
   return Array.isArray(list) ? list.filter(isPair) : []
 }
 
+/** The same by name. */
+export const menuValues = (parameter: unknown): Record<string, unknown> => Object.fromEntries(menuPairs(parameter).map(({ key, val }) => [key, val]))
+
 const topicLists = ['/SecondList', '/BookTopics', '/SecondListZh', '/BookTopicsZh']
 const audioLists = ['/audiolist', '/zhaudiolist']
 const topicDetails = ['/BookTopicsDetails', '/BookTopicsDetailsZh']
@@ -35,9 +38,9 @@ export function $getParameter(): string {
   const path = currentPath()
   const query = currentQuery()
   if (query.parameter) {
-    const pairs = new Map(menuPairs(query.parameter).map(({ key, val }) => [key, val]))
-    if (pairs.has('priceclass_id')) return String(pairs.get('priceclass_id') ?? '')
-    return [...topicLists, ...audioLists].includes(path) ? String(pairs.get('pid') ?? '') : ''
+    const { priceclass_id, pid = '' } = menuValues(query.parameter)
+    if (priceclass_id !== undefined) return String(priceclass_id ?? '')
+    return [...topicLists, ...audioLists].includes(path) ? String(pid ?? '') : ''
   }
   if (query.val && topicLists.includes(path)) {
     const val = parsed(query.val)

@@ -9,7 +9,7 @@ import { screenAt } from '../navigation/routes'
 import { $getNowTime } from '../language/text'
 import type { Query } from '../navigation/query'
 import { returnLentDevice } from './session'
-import { store } from '../store'
+import { boundLibrary, store } from '../store'
 import { readText, writeText } from '../store/storage'
 import type { Id } from '../store/types'
 import { visit } from '../navigation/visit'
@@ -25,13 +25,11 @@ function report(path: string, record: { data: Params } | { form: Params }) {
 
 const terminalKind = () => (isIos() ? 2 : isAndroid() ? 1 : '')
 
-const boundLibrary = () => store.theme_color?.library_id ?? null
-
 function post(members: Params) {
   visit.$UserBehaviorsort += 1
   const record = {
     member_id: login()?.member_id ?? null,
-    library_id: boundLibrary(),
+    library_id: boundLibrary() || null,
     book_id: null,
     magazine_id: null,
     wificode: store.wificode,
@@ -69,7 +67,7 @@ function itemOf(path: string, query: Query, left: Query): Params {
   const key = screenAt(path).item
   if (!key) return {}
   const item = { book_id: query[key] }
-  if (['/BookInfo', '/zhBookInfo', '/PictureBooksDetails'].includes(path)) return { ...item, library_id: query.library_id ?? boundLibrary() }
+  if (['/BookInfo', '/zhBookInfo', '/PictureBooksDetails'].includes(path)) return { ...item, library_id: query.library_id ?? (boundLibrary() || null) }
   return ['/MagazineInfo', '/zhPeriodicalInfo'].includes(path) ? { ...item, magazine_id: left.id } : item
 }
 
@@ -122,7 +120,7 @@ function checkLentDevice() {
 async function sendUsage() {
   visit.$UserBehaviorsort = 0
   checkLentDevice()
-  const reply = await $http.post('api/web/v1/appusagerecord/add', { library_id: boundLibrary(), member_id: memberId() })
+  const reply = await $http.post('api/web/v1/appusagerecord/add', { library_id: boundLibrary() || null, member_id: memberId() })
   if (succeeded(reply)) writeText('firstOpen', 'true', sessionStorage)
 }
 
@@ -140,7 +138,7 @@ export function $saveSearchCondition({ type, content, path, name, lang, resource
   report('api/web/v1/search/searchadd', { form: {
     ...commonParams(),
     member_id: login()?.member_id ?? null,
-    library_id: boundLibrary(),
+    library_id: boundLibrary() || null,
     content: JSON.stringify(content),
     terminal_type: visit.$terminal === 10 ? 20 : 1,
     type,

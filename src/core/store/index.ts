@@ -225,3 +225,6 @@ export const store = useStore(pinia)
 
 /** The texts of a bilingual record in the reader's language. */
 export const inLang = <T>(texts: { mn: T, zh: T }): T => texts[store.lang]
+
+/** The library that this application serves; empty until it is known. */
+export const boundLibrary = (): Id => store.theme_color?.library_id ?? ''

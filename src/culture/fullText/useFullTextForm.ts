@@ -2,7 +2,7 @@ import { computed, onActivated, reactive, ref } from 'vue'
 import { $toast } from '@/core/feedback'
 import { $t } from '@/core/language/messages'
 import { searchWord } from '@/core/language/searchWord'
-import { menuPairs } from '@/core/navigation/parameters'
+import { menuValues } from '@/core/navigation/parameters'
 import { push, router } from '@/core/navigation/router'
 import { useScreen } from '@/core/navigation/screen'
 import { visit } from '@/core/navigation/visit'
@@ -71,7 +71,7 @@ export function useFullTextForm() {
     const searchInfo = queries()
     const missing = models.map((model) => model.missing?.(formOf(model))).find(Boolean) ?? (Object.keys(searchInfo).length ? null : 'm.please_input_select')
     if (missing) return $toast($t(missing), 1500, 'mn')
-    const libidarr = menuPairs(query.value.parameter).find(({ key }) => key === 'libidarr')?.val ?? ''
+    const libidarr = menuValues(query.value.parameter).libidarr ?? ''
     void push({ path: '/FullTextListMn', query: { searchInfo: JSON.stringify(searchInfo), searchTitle: text.value, chuanList: JSON.stringify(tips()), libidarr } })
     $saveSearchCondition({ lang: 'mn', type: 19, path, name: String(router.currentRoute.value.name ?? ''), content: searchInfo })
   }

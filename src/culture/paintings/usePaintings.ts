@@ -1,7 +1,7 @@
 import { computed } from 'vue'
 import { memberId } from '@/core/clients'
 import { askAddress } from '@/core/library/resources'
-import { menuPairs } from '@/core/navigation/parameters'
+import { menuValues } from '@/core/navigation/parameters'
 import { currentPath } from '@/core/navigation/router'
 import { useScreen } from '@/core/navigation/screen'
 import { isOnline } from '@/core/phone/connection'
@@ -44,7 +44,7 @@ export const paintingsOf = ({ imglist, ...album }: Album): Painting[] => (imglis
 
 export function usePaintings(lang: Lang, sought: Sought, begins: (what: 'entry' | 'search' | 'again') => void = () => {}) {
   const { query } = useScreen()
-  const priceClass = computed(() => menuPairs(query.value.parameter).find(({ key }) => key === 'priceclass_id')?.val ?? '')
+  const priceClass = computed(() => menuValues(query.value.parameter).priceclass_id ?? '')
 
   const list = usePagedList<Album, Painting>({
     begins,

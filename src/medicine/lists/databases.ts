@@ -3,7 +3,7 @@ import portrait from '@/assets/portrait.svg'
 import type { ClientReply, Params } from '@/core/clients'
 import { $t } from '@/core/language/messages'
 import type { Text } from '@/core/language/texts'
-import { store } from '@/core/store'
+import { boundLibrary } from '@/core/store'
 import type { Id, Lang } from '@/core/store/types'
 import type { Choice, ClassField } from '@/shell/widgets/choices'
 import Tile from '@/shell/widgets/Tile.vue'
@@ -68,7 +68,7 @@ const departments: Database<api.DepartmentRow> = {
 const doctors: Database<api.DoctorRow> = {
   ask: api.askDoctors,
   draw: (row, lang) => h(Tile, { img: row.imgm || row.img, instead: portrait, name: row.name_lang, lang, onClick: () => openDetail('doctor', row.author_id, lang) }),
-  always: () => ({ type: 3, library_id: store.theme_color?.library_id || 28 }),
+  always: () => ({ type: 3, library_id: boundLibrary() || 28 }),
   words: alone('name'),
   selects: {
     hospital_id: { label: { mn: $t('m.Doctors_Hospital'), zh: '医院' }, choices: choices.hospitals },

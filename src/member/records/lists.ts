@@ -12,7 +12,6 @@ export type Source = 'collected' | 'read' | 'borrowed' | 'reserved' | 'returned'
 export type Kind = 1 | 2 | 3
 
 export interface RecordList {
-  lang: Lang
   source: Source
   /** Several stand behind tabs. */
   kinds: Kind[]
@@ -21,25 +20,25 @@ export interface RecordList {
 const all: Kind[] = [1, 2, 3]
 
 export const recordLists: [path: RoutePath, name: string, list: RecordList][] = [
-  ['/CollectRecord', 'CollectRecordName', { lang: 'mn', source: 'collected', kinds: all }],
-  ['/Collected', 'book_collected', { lang: 'mn', source: 'collected', kinds: [1] }],
-  ['/Collected_Periodical', 'book_collected', { lang: 'mn', source: 'collected', kinds: [2] }],
-  ['/ReadedRecord', 'ReadedRecordName', { lang: 'mn', source: 'read', kinds: all }],
-  ['/Readed', 'Readed', { lang: 'mn', source: 'read', kinds: [1] }],
-  ['/Readed_Periodical', 'Reded_periodical', { lang: 'mn', source: 'read', kinds: [2] }],
-  ['/borrowing', 'book_borrowing', { lang: 'mn', source: 'borrowed', kinds: [1] }],
-  ['/reservation', 'book_reservation', { lang: 'mn', source: 'reserved', kinds: [1] }],
-  ['/borrowdata', 'borrowdata', { lang: 'mn', source: 'returned', kinds: [1] }],
+  ['/CollectRecord', 'CollectRecordName', { source: 'collected', kinds: all }],
+  ['/Collected', 'book_collected', { source: 'collected', kinds: [1] }],
+  ['/Collected_Periodical', 'book_collected', { source: 'collected', kinds: [2] }],
+  ['/ReadedRecord', 'ReadedRecordName', { source: 'read', kinds: all }],
+  ['/Readed', 'Readed', { source: 'read', kinds: [1] }],
+  ['/Readed_Periodical', 'Reded_periodical', { source: 'read', kinds: [2] }],
+  ['/borrowing', 'book_borrowing', { source: 'borrowed', kinds: [1] }],
+  ['/reservation', 'book_reservation', { source: 'reserved', kinds: [1] }],
+  ['/borrowdata', 'borrowdata', { source: 'returned', kinds: [1] }],
 
-  ['/CollectRecordzh', 'CollectRecordNamezh', { lang: 'zh', source: 'collected', kinds: all }],
-  ['/Collectedzh', 'Collectedzh', { lang: 'zh', source: 'collected', kinds: [1] }],
-  ['/Collected_Periodicalzh', 'Collected_Periodicalzh', { lang: 'zh', source: 'collected', kinds: [2] }],
-  ['/ReadedRecordzh', 'ReadedRecordNamezh', { lang: 'zh', source: 'read', kinds: all }],
-  ['/Readedzh', 'Readedzh', { lang: 'zh', source: 'read', kinds: [1] }],
-  ['/Readed_Periodicalzh', 'Readed_Periodicalzh', { lang: 'zh', source: 'read', kinds: [2] }],
-  ['/borrowingzh', 'Borrowingzh_name', { lang: 'zh', source: 'borrowed', kinds: [1] }],
-  ['/reservationzh', 'Reservationzh_name', { lang: 'zh', source: 'reserved', kinds: [1] }],
-  ['/borrowdatazh', 'borrowdatazh_name', { lang: 'zh', source: 'returned', kinds: [1] }],
+  ['/CollectRecordzh', 'CollectRecordNamezh', { source: 'collected', kinds: all }],
+  ['/Collectedzh', 'Collectedzh', { source: 'collected', kinds: [1] }],
+  ['/Collected_Periodicalzh', 'Collected_Periodicalzh', { source: 'collected', kinds: [2] }],
+  ['/ReadedRecordzh', 'ReadedRecordNamezh', { source: 'read', kinds: all }],
+  ['/Readedzh', 'Readedzh', { source: 'read', kinds: [1] }],
+  ['/Readed_Periodicalzh', 'Readed_Periodicalzh', { source: 'read', kinds: [2] }],
+  ['/borrowingzh', 'Borrowingzh_name', { source: 'borrowed', kinds: [1] }],
+  ['/reservationzh', 'Reservationzh_name', { source: 'reserved', kinds: [1] }],
+  ['/borrowdatazh', 'borrowdatazh_name', { source: 'returned', kinds: [1] }],
 ]
 
 export const tabTexts: Partial<Record<Source, Record<Kind, Bilingual>>> = {

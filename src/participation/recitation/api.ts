@@ -1,5 +1,5 @@
 import { $http, $httpsencrypt, memberId, type ClientReply, type Params } from '@/core/clients'
-import { store } from '@/core/store'
+import { boundLibrary } from '@/core/store'
 import type { Bilingual, Id, Lang } from '@/core/store/types'
 import type { PlaylistEntry } from '@/shell/player/playlists'
 import type { UploadReply } from '@/shell/upload/upload'
@@ -8,7 +8,7 @@ type Texts = Partial<Bilingual> | null | undefined
 
 const studio = 'api/web/v3/readingpavilionapplets/'
 
-const reader = () => ({ library_id: store.theme_color?.library_id ?? '', member_id: memberId() || null })
+const reader = () => ({ library_id: boundLibrary(), member_id: memberId() || null })
 
 export interface MaterialClass {
   classify_id: Id

@@ -1,6 +1,6 @@
 import { computed, shallowRef } from 'vue'
 import { succeeded } from '@/core/clients'
-import { store } from '@/core/store'
+import { boundLibrary } from '@/core/store'
 import type { Id } from '@/core/store/types'
 import { menuCondition } from '@/shell/list/menuCondition'
 import { useEntryList } from '@/shell/list/useEntryList'
@@ -28,7 +28,7 @@ const classesOf: Record<ClassField, (id: Id) => Promise<TabLike[] | null>> = {
 export function useMaterials() {
   const { list, entry, filters, word, narrow } = useEntryList<RecitationMaterial, Record<ClassField | 'title', Id | null>>({
     request: askMaterials,
-    condition: ({ fromMenu, query }) => ({ per_page: 10, library_id: store.theme_color?.library_id ?? '', title: '', ...fromMenu ? {} : { classify_id: query.id ?? '' } }),
+    condition: ({ fromMenu, query }) => ({ per_page: 10, library_id: boundLibrary(), title: '', ...fromMenu ? {} : { classify_id: query.id ?? '' } }),
     filters: () => ({ title: null, classify_id: null, cid: null }),
     begins: () => void loadClasses(),
   })

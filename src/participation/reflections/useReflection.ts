@@ -4,7 +4,7 @@ import { pick } from '@/core/language/texts'
 import { useLeft } from '@/core/navigation/left'
 import { useScreen } from '@/core/navigation/screen'
 import { saveUserBehavior } from '@/core/reader/records'
-import { store } from '@/core/store'
+import { boundLibrary, store } from '@/core/store'
 import type { Bilingual, Id, Lang } from '@/core/store/types'
 import { useSending } from '@/shell/upload/useSending'
 import { useUploads } from '@/shell/upload/useUploads'
@@ -48,7 +48,7 @@ export function useReflection(lang: Lang) {
     missing: () => !form.content && { mn: 'ᠲᠥᠷᠥᠭᠳᠡᠯ\u202Fᠢᠶᠡᠨ ᠪᠢᠴᠢᠭᠡᠷᠡᠢ', zh: '请填写内容！' },
     uploads: attachment ? [attachment] : [],
     request: () => addReflection({
-      library_id: store.theme_color?.library_id ?? null,
+      library_id: boundLibrary() || null,
       book_id: form.book_id ?? '',
       activity_id,
       content: form.content,

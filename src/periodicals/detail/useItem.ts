@@ -4,7 +4,7 @@ import { readable } from '@/core/clients/codec'
 import { pick, type Text } from '@/core/language/texts'
 import { currentPath } from '@/core/navigation/router'
 import { saveUserBehavior } from '@/core/reader/records'
-import { store } from '@/core/store'
+import { boundLibrary } from '@/core/store'
 import type { Id, Lang } from '@/core/store/types'
 import { askExtras, type ItemType } from '@/shell/detail/api'
 import { useDetailTabs, type DetailTab } from '@/shell/detail/useDetailTabs'
@@ -49,7 +49,7 @@ export function useItem<Found extends Item>({ type, lang, ask, shows, tabs: all,
 
   const { tabs, tab, select } = useDetailTabs(detail, { tabs: all, record })
   const { toggle } = useMarks(
-    type, detail, () => ({ ...place.value, library_id: store.theme_color?.library_id ?? '' }),
+    type, detail, () => ({ ...place.value, library_id: boundLibrary() }),
     { 1: { on: `点击${called}收藏按钮`, off: `点击${called}取消收藏按钮` } }, record,
   )
 

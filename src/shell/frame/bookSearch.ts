@@ -1,6 +1,6 @@
 import { shallowRef, type Component } from 'vue'
 import { currentPath, currentQuery } from '@/core/navigation/router'
-import { blankSearch, store } from '@/core/store'
+import { blankSearch, boundLibrary, store } from '@/core/store'
 import type { BookSearchCondition } from '@/core/store/types'
 
 /** The advanced search that `SearchPopup` opens; the book room brings it. */
@@ -30,5 +30,5 @@ export function searchBooks(condition: Partial<BookSearchCondition>) {
     store.searchAuthor = { name: condition.name ?? '' }
     return
   }
-  store.search = { ...blankSearch(), ...condition, library_id: store.theme_color?.library_id ?? '', ...listMarks[path]?.() }
+  store.search = { ...blankSearch(), ...condition, library_id: boundLibrary(), ...listMarks[path]?.() }
 }

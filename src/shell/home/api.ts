@@ -1,9 +1,7 @@
 import { $http, $httpsencrypt, memberId, succeeded, type ClientReply } from '@/core/clients'
-import { store } from '@/core/store'
+import { boundLibrary, store } from '@/core/store'
 import type { AwardClass, Bilingual, HomeActivity, HomeBook, Id, Lang, RecommendedAudio, Slide } from '@/core/store/types'
 import { audioKinds } from './recommendedAudio'
-
-const libraryId = () => store.theme_color?.library_id ?? ''
 
 /** The rows of a success answer; null leaves a section as it is. */
 const rowsOf = <T>(reply: ClientReply<T[]>): T[] | null => (succeeded(reply) ? (Array.isArray(reply.data) ? reply.data : []) : null)
@@ -15,13 +13,13 @@ export const askAwards = async () =>
   rowsOf(await $httpsencrypt.post<AwardClass[]>('api/base/v3/multilevelclass/indextree', { alias: 'awardclass', type: 1, isshow: 1 }))
 
 export const askActivities = async () =>
-  rowsOf(await $http.get<HomeActivity[]>(`api/web/v1/activity/list?library_id=${encodeURIComponent(libraryId())}`))
+  rowsOf(await $http.get<HomeActivity[]>(`api/web/v1/activity/list?library_id=${encodeURIComponent(boundLibrary())}`))
 
 export const askNewBooks = async (lang: Lang) =>
   rowsOf(await $http.get<HomeBook[]>('api/web/v1/book/newlistweb', { params: { lang } }))
 
 export const askViewedBooks = async (lang: Lang) => rowsOf(await $http.get<HomeBook[]>('api/web/v1/pageviews/pageviewsUserMy', {
-  params: { library_id: libraryId(), member_id: memberId(), type: 1, page: 1, per_page: 10, lang, isindex: 2 },
+  params: { library_id: boundLibrary(), member_id: memberId(), type: 1, page: 1, per_page: 10, lang, isindex: 2 },
 }))
 
 /** Of the kinds that this version knows. */
@@ -33,7 +31,7 @@ export async function askAudio(lang: Lang) {
 /** Checks in to an activity; answers with the number of days in a row. */
 export async function checkIn(activity_id: Id) {
   const [lat = '', lon = ''] = (store.latlon ?? '').split(',')
-  return $http.post<{ count: number }>('api/web/v1/activity/addPunchRecord', { activity_id, member_id: memberId(), library_id: libraryId(), lon, lat })
+  return $http.post<{ count: number }>('api/web/v1/activity/addPunchRecord', { activity_id, member_id: memberId(), library_id: boundLibrary(), lon, lat })
 }
 
 export async function askProverb(lang: Lang): Promise<string> {

@@ -2,7 +2,7 @@ import { memberId } from '@/core/clients'
 import { $goWurl } from '@/core/entrance/outside'
 import { push } from '@/core/navigation/router'
 import { isOnline } from '@/core/phone/connection'
-import { blankSearch, store } from '@/core/store'
+import { blankSearch, boundLibrary, store } from '@/core/store'
 import type { AwardClass, BookSearchCondition, HomeActivity, HomeBook, Lang, Slide } from '@/core/store/types'
 
 const paths = {
@@ -39,7 +39,7 @@ export function useHomeTargets(lang: Lang) {
     }),
 
     search(condition: Partial<BookSearchCondition>) {
-      store.search = { ...blankSearch(), ...condition, library_id: store.theme_color?.library_id ?? '' }
+      store.search = { ...blankSearch(), ...condition, library_id: boundLibrary() }
       return push({ path: paths[lang].results, query: { parameter: JSON.stringify([{ key: 'type', val: '1' }]), cread: '1' } })
     },
   }

@@ -1,5 +1,5 @@
 import type { Params } from '@/core/clients'
-import { menuPairs } from '@/core/navigation/parameters'
+import { menuValues } from '@/core/navigation/parameters'
 import type { Query } from '@/core/navigation/query'
 
 /**
@@ -18,7 +18,7 @@ type Rules = Record<string, SearchRule>
  * the reader searched for. Built anew each time, so nothing of an earlier entry stays.
  */
 export function menuCondition(query: Query, defaults: Params = {}, search: Params | null = null, rules: Rules = {}): Params {
-  const entry: Params = Object.fromEntries(menuPairs(query.parameter).map(({ key, val }) => [key, val]))
+  const entry: Params = menuValues(query.parameter)
   const condition = { ...defaults, ...entry }
   if (!search) return condition
   for (const [name, rule] of Object.entries(rules)) {

@@ -1,6 +1,6 @@
 import { computed, ref, shallowReactive, shallowRef } from 'vue'
 import type { ClientReply, Params } from '@/core/clients'
-import { menuPairs } from '@/core/navigation/parameters'
+import { menuValues } from '@/core/navigation/parameters'
 import type { Query } from '@/core/navigation/query'
 import { useScreen } from '@/core/navigation/screen'
 import type { Lang } from '@/core/store/types'
@@ -43,7 +43,7 @@ export function useEntryList<Raw, Filters extends object, Row = Raw>({ classPair
   const { query } = useScreen()
   const entry = computed((): Entry => {
     const fromMenu = Boolean(query.value.parameter)
-    const ofMenu = menuPairs(query.value.parameter).find(({ key }) => key === classPair)?.val
+    const ofMenu = menuValues(query.value.parameter)[classPair]
     return { query: query.value, fromMenu, priceclassId: String((fromMenu ? ofMenu : query.value.priceclassId || query.value.priceclass_id) || '') }
   })
 

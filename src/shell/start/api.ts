@@ -1,12 +1,12 @@
 import { phone } from '@/platform'
 import { $httpsencrypt, patience } from '@/core/clients'
-import { store } from '@/core/store'
+import { boundLibrary } from '@/core/store'
 import type { EditionOption } from '@/core/store/types'
 import { visit } from '@/core/navigation/visit'
 
 /** The editions and languages that the library offers to this version. */
 export const askEditions = async () => $httpsencrypt.post<EditionOption[]>('api/web/v3/appindex/appverlang', {
-  library_id: store.theme_color?.library_id ?? '',
+  library_id: boundLibrary(),
   terminal: visit.$terminal,
   ver: await phone.appVersion(),
 }, { timeout: patience })

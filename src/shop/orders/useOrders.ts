@@ -6,7 +6,7 @@ import { $t } from '@/core/language/messages'
 import { push } from '@/core/navigation/router'
 import { useScreen } from '@/core/navigation/screen'
 import { screenOf, things } from '@/core/navigation/things'
-import { store } from '@/core/store'
+import { boundLibrary } from '@/core/store'
 import type { Bilingual, Edition } from '@/core/store/types'
 import { isBackFrom } from '@/shell/detail/useDetailVisit'
 import { usePagedList } from '@/shell/list/usePagedList'
@@ -42,7 +42,7 @@ export function useOrders(edition: Edition) {
   }, { flush: 'sync' })
 
   const list = usePagedList<Order>({
-    condition: () => ({ library_id: kind.value === 2 ? store.theme_color?.library_id ?? '' : shop.value, status: status.value, ddlx: kind.value }),
+    condition: () => ({ library_id: kind.value === 2 ? boundLibrary() : shop.value, status: status.value, ddlx: kind.value }),
     request: askOrders,
     // Of the kind that was asked for, whatever was ordered.
     row: (order) => ({ ...order, ddlx: kind.value || order.ddlx }),

@@ -1,13 +1,11 @@
 import { $http, memberId, type ClientReply } from '@/core/clients'
-import { store } from '@/core/store'
+import { boundLibrary } from '@/core/store'
 import type { Bilingual, Id, QuizActivity } from '@/core/store/types'
 
 type Texts = Partial<Bilingual> | null | undefined
 
-const libraryId = () => store.theme_color?.library_id ?? ''
-
 export const askQuiz = (activity_id: unknown) =>
-  $http.get<QuizActivity[] | null>('api/web/v1/activity/list', { params: { library_id: libraryId(), type: 'public', activity_id } })
+  $http.get<QuizActivity[] | null>('api/web/v1/activity/list', { params: { library_id: boundLibrary(), type: 'public', activity_id } })
 
 export interface QuizOption {
   options_id: Id
@@ -36,7 +34,7 @@ export interface NextQuestion {
 
 /** The back-end moves on with each question that it hands out: it is asked for once. */
 export const askQuestion = (activity_id: unknown) => $http.get<NextQuestion | null>('api/web/v1/stem/list', {
-  params: { member_id: memberId(), per_page: 1, page: 1, library_id: libraryId(), activity_id },
+  params: { member_id: memberId(), per_page: 1, page: 1, library_id: boundLibrary(), activity_id },
 })
 
 export interface QuizAnswer {
@@ -61,7 +59,7 @@ export interface QuizEnd {
 
 /** Without anything in it, the quiz goes on. */
 export const sendAnswer = (answer: QuizAnswer): Promise<ClientReply<QuizEnd | unknown[] | null>> =>
-  $http.post('api/web/v1/stem/optionsadd', { member_id: memberId(), library_id: libraryId(), ...answer }, { press: true })
+  $http.post('api/web/v1/stem/optionsadd', { member_id: memberId(), library_id: boundLibrary(), ...answer }, { press: true })
 
 export interface AnsweredQuestion extends QuizQuestion {
   /** The option that the member chose. */
@@ -84,4 +82,4 @@ export interface RankingRow {
 }
 
 export const askRanking = (activity_id: unknown) =>
-  $http.get<RankingRow[] | null>('api/web/v1/stem/leaderboard', { params: { library_id: libraryId(), activity_id } })
+  $http.get<RankingRow[] | null>('api/web/v1/stem/leaderboard', { params: { library_id: boundLibrary(), activity_id } })
