@@ -4,6 +4,7 @@ import { perLine } from './perLine'
 test.each([
   ['a phone', 37.5, false, true, [1, 2, 3]],
   ['a small phone in large print', 27.6, false, true, [1, 2, 2]],
+  ['the smallest iPhone in large print', 25, false, true, [1, 2, 2]],
   ['a standing tablet', 76.8, true, true, [2, 4, 5]],
   ['a standing tablet in large print', 53.3, true, true, [1, 3, 3]],
   ['a computer', 144, true, true, [3, 5, 6]],

@@ -1,5 +1,5 @@
 /** How many rem a usual phone and a usual tablet have along a line, and how much longer it may be before more doesn't help. */
-const usual = { down: [36, 80], sideways: [70, 100] } as const
+const usual = { down: [33.3, 80], sideways: [70, 100] } as const
 const longest = [1, 1.25] as const
 
 /** How many rows share a line of this many rem, of those that share it on a usual phone and a usual tablet. */
