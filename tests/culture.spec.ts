@@ -59,17 +59,17 @@ test('an author who was searched for stays on the way back from there, and whoev
 })
 
 for (const { route, edition } of [{ route: '/zhpainting', edition: 'gbt' }, { route: '/ImagePainting', edition: 'cld' }]) {
-  test(`a painting that was bought is seen in full, where it was: ${edition}`, async ({ page, device }) => {
+  test(`a painting that was bought is seen in full, where it was, and never offered again: ${edition}`, async ({ page, device, fault }) => {
     await device({ ...reader, mode_version: edition })
     await page.goto(`/#${route}?${menu(['priceclass_id', ''])}`)
-    const locked = page.locator('.painting').filter({ has: page.locator('.lock') })
-    await locked.nth(1).scrollIntoViewIfNeeded()
-    const count = await locked.count()
-    await locked.nth(1).click()
+    const paintings = page.locator('.painting')
+    await expect(page.locator('.lock').first()).toBeVisible()
+    const painting = paintings.nth(await paintings.evaluateAll((all) => all.findIndex((one) => one.querySelector('.lock'))))
+    await painting.click()
     await page.getByRole('button', { name: '购买' }).first().click()
+    await fault('api/web/v3/bookpicalbum/list', { late: 1000, times: 1 })
     await page.getByRole('dialog').getByRole('button', { name: '支付', exact: true }).click()
-    await expect.poll(() => locked.count()).toBeLessThan(count)
-    await page.locator('.painting').filter({ hasNot: page.locator('.lock') }).first().click()
+    await painting.click()
     await expect(page.locator('.van-image-preview')).toBeVisible()
   })
 }

@@ -69,14 +69,16 @@ for (const { lang, list, song, album, stations, names } of [
       await hearsPast(page, 1)
     })
 
-    test('an album is bought before what it holds is opened, and is found as it was left', async ({ page }) => {
+    test('an album is bought before what it holds is opened, and is found as it was left', async ({ page, fault }) => {
       await page.goto(`/#${lang === 'zh' ? '/AlbumZh' : '/AlbumMn'}?${entryOf({ priceclass_id: 13 })}`)
       await cell(page, tales).click()
       await page.getByRole('tab').nth(1).click()
       await held(page, tale).click()
       await page.locator('.sheet li').first().locator('.press').click()
+      await fault('api/web/v3/audiovisual/infoweb', { kind: 500, times: 1 })
       await pay(page, '支付')
-      await expect(page.locator('.album-contents .iconsuo')).toHaveCount(0)
+      // What it was before isn't sold again, though nothing newer came.
+      await page.locator('.nodata-re').click()
       await held(page, tale).click()
       await expect(player(page)).toContainText(tale)
       await page.goBack()

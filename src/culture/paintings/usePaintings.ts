@@ -53,7 +53,7 @@ export function usePaintings(lang: Lang, sought: Sought, begins: (what: 'entry' 
     row: paintingsOf,
     entry: () => query.value.parameter ?? null,
   })
-  onPaid(list.refresh)
+  onPaid(list.renew)
 
   return { list, priceClass, ...usePainting(lang, () => priceClass.value) }
 }

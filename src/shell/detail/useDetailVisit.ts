@@ -79,13 +79,13 @@ export function useDetailVisit<Item>({ identity, ask, askExtras, share, excursio
     const reply = await ask(query.value)
     if (parts) await Promise.race([parts, new Promise((done) => setTimeout(done, patience))])
     if (asked !== newest) return
-    outdated = false
     showToastMask(false)
     if (succeeded(reply) && reply.data) {
+      outdated = false
       item.value = reply.data
       phase.value = 'ready'
       if (shown.value) offerShare()
-    } else if (!item.value) {
+    } else if (!item.value || outdated) {
       phase.value = failed(reply) || reply.code === 300 ? 'offline' : 'empty'
       reason.value = reasonOf(reply)
     }
@@ -99,7 +99,7 @@ export function useDetailVisit<Item>({ identity, ask, askExtras, share, excursio
       edition.value += 1
       outdated = true
     }
-    const same = JSON.stringify(identity(query.value)) === loaded && Boolean(item.value)
+    const same = JSON.stringify(identity(query.value)) === loaded && phase.value === 'ready'
     const stays = !arrives || (isBackFrom(excursions) && !query.value.QRcode)
     if (!same || !stays || bought) return void reload()
     offerShare()

@@ -65,6 +65,19 @@ test('a first page that failed or was refused can be had again, and then the lis
   expect(request).toHaveBeenCalledTimes(3)
 })
 
+test('rows that no longer hold stay until others come, and go when none do', async () => {
+  const answers = [page([1]), page([2]), { code: 300, message: '', data: null } as const, page([3])]
+  const { list } = await show({ condition: () => ({}), request: async () => answers.shift() ?? page([]) })
+  const renewed = list.renew()
+  expect([list.rows, list.outdated]).toEqual([[1], true])
+  await renewed
+  expect([list.rows, list.outdated]).toEqual([[2], false])
+  await list.renew()
+  expect([list.rows, list.outdated]).toEqual([[], false])
+  await list.retry()
+  expect(list.rows).toEqual([3])
+})
+
 test('a hidden list waits with a new search until it is shown', async () => {
   const word = ref('one')
   const request = numbers(5)

@@ -64,6 +64,7 @@ export function usePagedList<Raw, Row = Raw>(options: PagedOptions<Raw, Row>) {
   const more = ref(false)
   const failedNext = ref(false)
   const reason = shallowRef<Text>('')
+  const outdated = ref(false)
   const rows = computed(() => pages.value.flat())
   /** A page may give no rows and others follow: only the last one makes a list empty. */
   const empty = computed(() => phase.value === 'ready' && !rows.value.length && !more.value)
@@ -78,6 +79,13 @@ export function usePagedList<Raw, Row = Raw>(options: PagedOptions<Raw, Row>) {
   let length = 0
   let removed = 0
 
+  function clear() {
+    pages.value = []
+    more.value = false
+    failedNext.value = false
+    outdated.value = false
+  }
+
   /** The back-end's answer to the newest request; undefined when a newer one has replaced it. */
   async function answerTo(wanted: number): Promise<Page<Raw> | null | undefined> {
     newest += 1
@@ -87,6 +95,8 @@ export function usePagedList<Raw, Row = Raw>(options: PagedOptions<Raw, Row>) {
     const reply = await request({ ...asked, page: wanted })
     if (load !== newest) return undefined
     const answer = pageOf(reply, wanted, pageSize)
+    // What no longer holds isn't shown again, though nothing has come in its place.
+    if (!answer && outdated.value) clear()
     phase.value = answer || pages.value.length ? 'ready' : failed(reply) ? 'offline' : 'refused'
     reason.value = reasonOf(reply)
     return answer
@@ -107,7 +117,7 @@ export function usePagedList<Raw, Row = Raw>(options: PagedOptions<Raw, Row>) {
     // A list whose first rows didn't come is asked for anew on the next visit.
     if (!pages.value.length) entry = answer && begun
     if (!answer) return
-    pages.value = []
+    clear()
     take(answer)
   }
 
@@ -119,9 +129,7 @@ export function usePagedList<Raw, Row = Raw>(options: PagedOptions<Raw, Row>) {
     asked = condition()
     entry = now
     newest += 1
-    pages.value = []
-    more.value = false
-    failedNext.value = false
+    clear()
     phase.value = 'idle'
     if (asked) await first()
   }
@@ -131,6 +139,12 @@ export function usePagedList<Raw, Row = Raw>(options: PagedOptions<Raw, Row>) {
     if (!asked) return load()
     begins?.('again')
     return first()
+  }
+
+  /** What is on show no longer holds, such as a price that was paid: nothing can be done with it until it has come anew. */
+  function renew() {
+    outdated.value = true
+    return refresh()
   }
 
   function pull() {
@@ -174,10 +188,13 @@ export function usePagedList<Raw, Row = Raw>(options: PagedOptions<Raw, Row>) {
     failedNext: readonly(failedNext),
     /** Why the back-end refused the page that is missing. */
     reason,
+    /** The rows on show are not to be pressed: new ones are on their way. */
+    outdated: readonly(outdated),
     empty,
     shown,
     load,
     refresh,
+    renew,
     pull,
     next,
     retry,

@@ -49,7 +49,7 @@ export function useOrders(edition: Edition) {
     begins: () => void loadShops(),
     entry: () => visits.value,
   })
-  onPaid(list.refresh)
+  onPaid(list.renew)
   if (edition === 'mn') onBeforeUnmount(phone.on('resume', () => void list.refresh()))
 
   function show(next: OrderKind) {
