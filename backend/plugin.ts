@@ -29,7 +29,11 @@ export function standIn(entry = '/backend/index.ts'): Plugin {
       // With LATE=400 answers and code come that many ms later: a journey that is quicker than its screen fails each time, not by chance.
       const late = Number(process.env.LATE)
       if (late) {
-        server.middlewares.use(({ url = '' }, _response, next) => void (/^\/(?:backend\/api|assets)\//.test(url) ? setTimeout(next, late) : next()))
+        server.middlewares.use((request, _response, next) => {
+          if (!/^\/(?:backend\/api|assets)\//.test(request.url ?? '')) return next()
+          // Who has left by then is told nothing.
+          setTimeout(() => request.destroyed || next(), late)
+        })
       }
       server.middlewares.use('/backend', serve(() => loaded))
     },

@@ -16,7 +16,7 @@ for (const [name, openPhone] of Object.entries(phones)) {
   for (const edition of ['mn', 'zh', 'child'] as const) {
     test(`no screen fails, no word lies on its side, nothing is lost: ${edition}, ${name}`, async ({ baseURL, request }) => {
       test.skip(openPhone === openWebkit && !hasWebkit(), 'There is no WebKit here')
-      test.setTimeout(300_000)
+      test.setTimeout(900_000)
       const { data: queries } = await (await request.get('/backend/__visits')).json()
       const visits = [...routes[edition], ...edition === 'child' ? [] : routes.top].map(({ path }): Visit => ({ path, query: queries[path] }))
 

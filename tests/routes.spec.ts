@@ -44,7 +44,7 @@ for (const edition of ['mn', 'zh', 'child', 'top'] as const) {
     await expect.poll(async () => {
       const { behaviour } = await records()
       return reports.filter(({ path, name, type }) => !behaviour.some((one) => one.path === path && one.name === name && one.type === type))
-    }).toEqual([])
+    }, { timeout: 120_000 }).toEqual([])
   })
 }
 

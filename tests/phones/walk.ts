@@ -33,7 +33,7 @@ export async function walk(visits: Visit[]): Promise<string[]> {
 
   /** What was asked for has come and is drawn; a screen that never rests is looked at all the same. */
   async function rest() {
-    const end = performance.now() + 4000
+    const end = performance.now() + 20_000
     changed = performance.now()
     do await new Promise((done) => setTimeout(done, 30))
     while (performance.now() < end && (asked || performance.now() - changed < 120))

@@ -23,6 +23,14 @@ void selectors.register('visibility', () => {
  *     await network('gone')                                        // until `network('back')`
  *   })
  *
+ * A journey is never quicker than its screen, on any machine:
+ * - After a step, wait for what only the new screen has: its heading of level 1, not a name that stood in the list too.
+ * - `count()`, `textContent()`, `boundingBox()` and `evaluate()` read at once, and nothing is there before anything has
+ *   come: first expect something that the screen then shows.
+ * - End a fault, or leave, once its effect was seen; what a press sends is waited for with `waitForResponse`.
+ * - Time is nothing to wait for.
+ * `LATE=400 npm run journeys` lets answers and code come 400 ms late: what is quicker than its screen fails each time.
+ *
  * A crash or an error on the console fails the journey, except those that `test.use({ expectedErrors: [/…/] })` names.
  */
 interface Support {
