@@ -46,6 +46,7 @@ test('a chosen department stays in sight when those of another hospital don\'t c
   const choose = async (field: typeof hospital, at: number) => {
     await field!.getByRole('combobox').click()
     await page.getByRole('option').nth(at).click()
+    await expect(page.getByRole('option')).toHaveCount(0)
   }
   await choose(hospital, 0)
   await choose(department, 1)

@@ -76,7 +76,8 @@ export function useFullTextForm() {
     $saveSearchCondition({ lang: 'mn', type: 19, path, name: String(router.currentRoute.value.name ?? ''), content: searchInfo })
   }
 
-  const offered = (model: Model, field: string) => choices.get(model)?.offered[field] ?? []
+  const offered = (model: Model, field: string) => choices.get(model)?.offered[field]
+  const prepare = (model: Model, field: string) => choices.get(model)?.prepare(field)
 
-  return reactive({ written, filled, offered, toggle, choose, search })
+  return reactive({ written, filled, offered, prepare, toggle, choose, search })
 }

@@ -19,7 +19,7 @@ test('what hangs on another choice follows it, and only the answer for the newes
     chosen.hospital = hospital
     await nextTick()
   }
-  expect(offered.department, 'nothing of another hospital is offered meanwhile').toEqual([])
+  expect(offered.department, 'nothing of another hospital is offered meanwhile').toBeUndefined()
   answer('')
   answer(2)
   await vi.waitFor(() => expect(offered.department).toMatchObject([{ value: 'of ' }]))

@@ -6,7 +6,8 @@ import type { Choice, Chosen, ClassField } from './choices'
  * that couldn't be had are asked for again whenever somebody wants them.
  */
 export function useChoices(fields: Record<string, Pick<ClassField, 'choices' | 'after'>>, chosen: () => Readonly<Chosen>) {
-  const offered = shallowReactive<Record<string, Choice[]>>({})
+  /** Nothing while it isn't known what there is. */
+  const offered = shallowReactive<Record<string, Choice[] | undefined>>({})
 
   async function offer(name: string) {
     const { choices, after = '' } = fields[name] ?? {}
@@ -24,7 +25,7 @@ export function useChoices(fields: Record<string, Pick<ClassField, 'choices' | '
   for (const [name, { after }] of Object.entries(fields)) {
     if (!after) continue
     watch(() => chosen()[after], () => {
-      offered[name] = []
+      offered[name] = undefined
       void offer(name)
     })
   }
