@@ -4,7 +4,7 @@ import { inOrder } from '@/core/language/texts'
 import { useScreen } from '@/core/navigation/screen'
 import type { Id, Lang } from '@/core/store/types'
 import { useOpened } from '@/shell/list/useOpened'
-import { usePagedList } from '@/shell/list/usePagedList'
+import { useSearchedList } from '@/shell/list/useSearchedList'
 import type { PictureTab } from '@/shell/widgets/LayTab.vue'
 import { isSame } from '@/shell/widgets/choices'
 import { askClasses, askCompositions, type Composition, type CompetitionClass } from './api'
@@ -26,23 +26,20 @@ export function useCompositions(lang: Lang) {
 
   const classes = shallowRef<PictureTab[]>([])
   const chosen = ref<Id | null>(null)
-  const word = ref('')
-  let title = ''
   let coming: Promise<ClientReply<CompetitionClass[] | null>>
 
   const tabOf = ({ comclass_id, titlelang, imglang, imglangxz }: CompetitionClass): PictureTab =>
     ({ id: comclass_id, label: titlelang, icony: inOrder(imglang, lang), iconh: inOrder(imglangxz, lang) })
 
-  const list = usePagedList<Composition>({
+  const { list, word, search } = useSearchedList<Composition>({
     begins(what) {
       if (what === 'entry') {
         classes.value = []
         chosen.value = null
-        word.value = title = ''
       }
       if (what !== 'search') coming = askClasses(query.value.match_id ?? '', lang)
     },
-    condition: () => ({ match_id: query.value.match_id ?? '', title, language: lang, per_page: 18 }),
+    condition: (title) => ({ match_id: query.value.match_id ?? '', title, language: lang, per_page: 18 }),
     async request(condition) {
       const asked = coming
       const reply = await asked
@@ -56,11 +53,6 @@ export function useCompositions(lang: Lang) {
     },
     entry: () => [query.value, opened.value],
   })
-
-  function search(words: string) {
-    title = words
-    return list.load()
-  }
 
   /** Another class is shown in full. */
   function choose(id: Id | undefined) {
