@@ -2,6 +2,7 @@ import { h } from 'vue'
 import portrait from '@/assets/portrait.svg'
 import { memberId, succeeded } from '@/core/clients'
 import { push } from '@/core/navigation/router'
+import { things } from '@/core/navigation/things'
 import { boundLibrary, store } from '@/core/store'
 import type { Collection } from '@/shell/list/collection'
 import { translate } from '@/shell/translate'
@@ -67,7 +68,7 @@ export const sayings: Collection<Saying> = {
 
 export const questions: Collection<QuestionRow> = {
   ask: (condition) => askQuestions({ classify_id: '', ...condition }),
-  draw: ({ stem_id, titlelang }, keyword) => h(TitleCell, { title: titlelang, keyword, onOpen: () => push({ path: '/questionDetails', query: { stem_id } }) }),
+  draw: ({ stem_id, titlelang }, keyword) => h(TitleCell, { title: titlelang, keyword, onOpen: () => push({ path: things.question.mn, query: { stem_id } }) }),
 }
 
 export const paintings: Collection<Album, Painting> = {

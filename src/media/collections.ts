@@ -1,4 +1,5 @@
 import { h } from 'vue'
+import { things } from '@/core/navigation/things'
 import type { Collection } from '@/shell/list/collection'
 import type { Choice } from '@/shell/widgets/choices'
 import Tile from '@/shell/widgets/Tile.vue'
@@ -14,7 +15,7 @@ const kinds = { uliger: 251, folkSongs: 141, composedSongs: 241 }
 
 const songs = (kind: keyof typeof kinds): Collection<SongRow> => ({
   ask: (condition) => askSongs({ lang: 'mn', ...condition, classify_id: condition.classify_id || String(kinds[kind]) }),
-  draw: (song) => h(SongCell, { row: song, onClick: () => openSong(song, '/ListenFolkSong') }),
+  draw: (song) => h(SongCell, { row: song, onClick: () => openSong(song, things.song.mn) }),
 })
 export const uliger = songs('uliger')
 export const folkSongs = songs('folkSongs')

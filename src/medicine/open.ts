@@ -1,5 +1,6 @@
 import { push } from '@/core/navigation/router'
 import type { RoutePath } from '@/core/navigation/routes'
+import { things } from '@/core/navigation/things'
 import { isOnline } from '@/core/phone/connection'
 import type { Id, Lang } from '@/core/store/types'
 
@@ -14,7 +15,7 @@ export const details = {
   hospital: { paths: { mn: '/hospitalDetails', zh: '/hospitalDetailsZh' }, key: 'hospital_id' },
   department: { paths: { mn: '/KeshiDetails', zh: '/KeshiDetailsZh' }, key: 'keshi_id' },
   doctor: { paths: { mn: '/doctorDetails', zh: '/doctorDetailsZh' }, key: 'id' },
-  drug: { paths: { mn: '/drugDetails', zh: '/drugDetailsZh' }, key: 'id' },
+  drug: { paths: things.drug, key: 'id' },
   prescription: { paths: { mn: '/prescriptionDetails', zh: '/prescriptionDetailsZh' }, key: 'id' },
   disease: { paths: { mn: '/DiseaseBankDetail', zh: '/DiseaseBankDetailZh' }, key: 'id' },
   symptom: { paths: { mn: '/SymptomLibraryDetails', zh: '/SymptomLibraryDetailsZh' }, key: 'id' },

@@ -2,6 +2,7 @@ import { computed, provide, reactive, shallowRef, watch } from 'vue'
 import { readable } from '@/core/clients/codec'
 import { delHtmlTags } from '@/core/language/text'
 import { visit } from '@/core/navigation/visit'
+import { things } from '@/core/navigation/things'
 import type { Lang } from '@/core/store/types'
 import { askExtras } from '@/shell/detail/api'
 import { isBackFrom, useDetailVisit } from '@/shell/detail/useDetailVisit'
@@ -11,11 +12,6 @@ import { askBook, placeOf, type BookClass, type BookDetailRecord } from '../api'
 import { presses, recorder } from './actions'
 import { shownBook } from './shownBook'
 import { detailTabs } from './tabs'
-
-const excursions = {
-  mn: ['/PdfView', '/h5Iframe', '/BookTopicsDetails', '/AudioReadDetails', '/LiteratureContent', '/New_comments'],
-  zh: ['/zhPdfView', '/h5Iframe', '/BookTopicsDetailsZh', '/AudioReadDetailsZh', '/LiteratureContentZh', '/New_commentsZh'],
-}
 
 /** The classes of a book, each name once. */
 export function classesOf({ cultures, book_custom }: BookDetailRecord): BookClass[] {
@@ -28,19 +24,22 @@ export function classesOf({ cultures, book_custom }: BookDetailRecord): BookClas
 }
 
 export function useBook(lang: Lang) {
+  const { document, reader, video, audioBook, newReflection } = things
+  const excursions = ['/h5Iframe', ...[document, reader, video, audioBook, newReflection].map((thing) => thing[lang])]
+
   const detail = useDetailVisit<BookDetailRecord>({
     identity: (query) => placeOf(query),
     ask: (query) => askBook(placeOf(query)),
     askExtras: (query) => askExtras(1, placeOf(query)),
     share: ({ name = '', content = '', imgthumbm, imgthumb }) => ({ title: name, imgUrl: readable(imgthumbm) || imgthumb || '', desc: delHtmlTags(content) }),
-    excursions: excursions[lang],
+    excursions,
   })
   const place = computed(() => placeOf(detail.query))
   const record = recorder(() => place.value.id)
   /** The list that led here: the links of the book narrow it. */
   const fromPath = shallowRef({ path: '', query: undefined as unknown })
   watch(() => detail.shown, (shown) => {
-    if (!shown || isBackFrom(excursions[lang])) return
+    if (!shown || isBackFrom(excursions)) return
     fromPath.value = { path: visit.$lastPath ?? '', query: visit.$lastQuery.parameter }
   }, { immediate: true })
 

@@ -1,5 +1,6 @@
 import type { Text } from '@/core/language/texts'
 import { push } from '@/core/navigation/router'
+import { things, type Thing } from '@/core/navigation/things'
 import type { Bilingual, Id, Lang } from '@/core/store/types'
 import type { CatalogueItem } from '@/shell/list/catalogue'
 
@@ -8,16 +9,16 @@ export interface WorkKind {
   id: Id
   label: Pick<Bilingual, 'mn' | 'zh'>
   /** The screens of the works; there is nothing yet to find of kinds without one. */
-  detail?: Record<Lang, string>
+  detail?: Thing
 }
 
 export const newspaper = 3
 
 export const workKinds: WorkKind[] = [
-  { id: 1, label: { mn: 'ᠨᠣᠮ', zh: '书' }, detail: { mn: '/BookInfo', zh: '/zhBookInfo' } },
-  { id: 2, label: { mn: 'ᠰᠡᠳᠬᠦᠯ', zh: '期刊' }, detail: { mn: '/MagazineInfo', zh: '/zhPeriodicalInfo' } },
-  { id: newspaper, label: { mn: 'ᠰᠣᠨᠢᠨ', zh: '报刊' }, detail: { mn: '/NewspapersInfor', zh: '/NewspapersInforZh' } },
-  { id: 4, label: { mn: 'ᠥᠭᠦᠯᠡᠯ', zh: '论文' }, detail: { mn: '/PaperInfo', zh: '/zhMagazineInfo' } },
+  { id: 1, label: { mn: 'ᠨᠣᠮ', zh: '书' }, detail: things.book },
+  { id: 2, label: { mn: 'ᠰᠡᠳᠬᠦᠯ', zh: '期刊' }, detail: things.periodical },
+  { id: newspaper, label: { mn: 'ᠰᠣᠨᠢᠨ', zh: '报刊' }, detail: things.newspaper },
+  { id: 4, label: { mn: 'ᠥᠭᠦᠯᠡᠯ', zh: '论文' }, detail: things.periodicalEntry },
   { id: 5, label: { mn: 'ᠳᠦᠷᠰᠦ ᠰᠢᠩᠭᠡᠭᠡᠯᠲᠡ\u202Fᠶᠢᠨ ᠬᠡᠪᠯᠡᠭᠳᠡᠬᠦᠨ', zh: '音像出版物' } },
   { id: 6, label: { mn: 'CD', zh: 'CD' } },
 ]

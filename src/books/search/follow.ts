@@ -6,10 +6,11 @@ import { onLoginReset } from '@/core/reader/session'
 import { blankSearch, store } from '@/core/store'
 import type { BookSearchCondition } from '@/core/store/types'
 import { visit } from '@/core/navigation/visit'
+import { things } from '@/core/navigation/things'
 import { forEntry, narrowedTo } from './rules'
 
-const details = ['/BookInfo', '/zhBookInfo']
-const homes = ['/', '/zh']
+const details: string[] = [things.book.mn, things.book.zh]
+const homes: string[] = [things.home.mn, things.home.zh]
 
 /** The search that a screen opens with. */
 function searchOf(to: Route, from: Route): BookSearchCondition | null {

@@ -71,7 +71,7 @@ async function openShare(to: Route, from: Route): Promise<RouteLocationRaw | nul
     // What a guest may see is known after the login.
     if (!memberId()) return loginBefore(to, from)
     sayNotVip()
-    return store.lang === 'mn' ? '/vip' : '/vipZh'
+    return things.membership[store.lang]
   }
   const shared = succeeded(reply) ? sharedQuery(reply.data) : null
   if (!shared) {

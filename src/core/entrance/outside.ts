@@ -8,6 +8,7 @@ import { signsInAt } from '../library/menu'
 import { libraryColor } from '../library/profile'
 import { saveUserBehavior } from '../reader/records'
 import { push } from '../navigation/router'
+import { things } from '../navigation/things'
 import { boundLibrary, store } from '../store'
 import type { Id, MenuItem, ThirdPartyTokens } from '../store/types'
 import { visit } from '../navigation/visit'
@@ -105,7 +106,7 @@ export type ContentType = 1 | 2 | 3 | 4
 export async function $goContent(content_id: Id, type: ContentType) {
   if (!isOnline()) return
   await push({
-    path: store.lang === 'mn' ? '/LiteratureContent' : '/LiteratureContentZh',
+    path: things.reader[store.lang],
     query: { content_id, pdfurl: false, isannx: false, isfree: 1, directory_id: '', type, ztable_id: '' },
   })
 }

@@ -40,9 +40,19 @@ export const things = {
   feedbacks: { mn: '/FeedBack', zh: '/zhFeedBack' },
   paper: { mn: '/paperDetails', zh: '/paperDetailsZh' },
   newspaper: { mn: '/NewspapersInfor', zh: '/NewspapersInforZh' },
+  person: { mn: '/AuthorDetailz', zh: '/zhAuthorDetail' },
+  question: { mn: '/questionDetails', zh: '/questionDetailsZh' },
+  drug: { mn: '/drugDetails', zh: '/drugDetailsZh' },
+  news: { mn: '/mtidingsdetail', zh: '/ztidingsdetail' },
+  newReflection: { mn: '/New_comments', zh: '/New_commentsZh' },
+  books: { mn: '/Books', zh: '/zhBookList' },
+  foundBooks: { mn: '/BookLisGongGong', zh: '/zhBookLisGongGong' },
+  aboutMe: { mn: '/aboutme', zh: '/aboutmezh', child: '/aboutmechild' },
+  interests: { mn: '/CompletePersonalInfoMn', zh: '/CompletePersonalInfoZh', child: '/CompletePersonalInfoCld' },
 } satisfies Record<string, Thing>
 
-export const isHome = (path: string) => Object.values<string>(things.home).includes(path)
+export const isScreenOf = (thing: Thing, path: string) => Object.values<string>(thing).includes(path)
+export const isHome = (path: string) => isScreenOf(things.home, path)
 
 /** The edition that the reader has chosen. */
 export const editionNow = (): Edition => (store.lang === 'zh' && store.mode_version === 'cld' ? 'child' : store.lang)

@@ -6,6 +6,7 @@ import { isAndroid, isIos } from '@/platform/kind'
 import { $getParameter } from '../navigation/parameters'
 import { currentPath } from '../navigation/router'
 import { screenAt } from '../navigation/routes'
+import { isScreenOf, things } from '../navigation/things'
 import { $getNowTime } from '../language/text'
 import type { Query } from '../navigation/query'
 import { returnLentDevice } from './session'
@@ -63,12 +64,12 @@ export function materialOf(itemInfor: unknown): unknown {
 }
 
 function itemOf(path: string, query: Query, left: Query): Params {
-  if (path === '/Audition' || path === '/Audition_zh') return { book_id: materialOf(query.ItemInfor) }
+  if (isScreenOf(things.recitation, path)) return { book_id: materialOf(query.ItemInfor) }
   const key = screenAt(path).item
   if (!key) return {}
   const item = { book_id: query[key] }
-  if (['/BookInfo', '/zhBookInfo', '/PictureBooksDetails'].includes(path)) return { ...item, library_id: query.library_id ?? (boundLibrary() || null) }
-  return ['/MagazineInfo', '/zhPeriodicalInfo'].includes(path) ? { ...item, magazine_id: left.id } : item
+  if (isScreenOf(things.book, path)) return { ...item, library_id: query.library_id ?? (boundLibrary() || null) }
+  return isScreenOf(things.periodical, path) ? { ...item, magazine_id: left.id } : item
 }
 
 /** A screen was opened. */

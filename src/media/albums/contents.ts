@@ -33,7 +33,7 @@ export const lxnameList: ContentKind[] = [
   { lx: 16, screen: things.paper, query: (id) => ({ id, type: 4 }) },
   { lx: 17, screen: things.newspaper, query: byId },
   { lx: 19, screen: things.audioBook, query: listenBook },
-  { lx: 32, label: () => ({ mn: $t('m.news_articles'), zh: '新闻/文章' }), screen: { mn: '/mtidingsdetail', zh: '/ztidingsdetail' }, query: byId },
+  { lx: 32, label: () => ({ mn: $t('m.news_articles'), zh: '新闻/文章' }), screen: things.news, query: byId },
 ]
 
 const kindOf = (lx: Id) => lxnameList.find((kind) => kind.lx === Number(lx))

@@ -1,6 +1,7 @@
 import { $getDisPage } from '@/core/library/menu'
 import type { RoutePath } from '@/core/navigation/routes'
 import { isTablet } from '@/core/navigation/visit'
+import { things } from '@/core/navigation/things'
 import type { Lang } from '@/core/store/types'
 
 export interface SongListKind {
@@ -12,8 +13,8 @@ export interface SongListKind {
   narrowed: boolean
 }
 
-const mongolian: SongListKind = { lang: 'mn', song: '/ListenFolkSong', pageSize: () => $getDisPage(50, 25), narrowed: true }
-const chinese: SongListKind = { lang: 'zh', song: '/ListenFolkSongZh', pageSize: () => 25, narrowed: true }
+const mongolian: SongListKind = { lang: 'mn', song: things.song.mn, pageSize: () => $getDisPage(50, 25), narrowed: true }
+const chinese: SongListKind = { lang: 'zh', song: things.song.zh, pageSize: () => 25, narrowed: true }
 
 /** Every list of songs; which ones stand in it is the menu entry's business. */
 export const songLists = {
@@ -23,7 +24,7 @@ export const songLists = {
   '/FolkSongZh': chinese,
   '/UligerZh': chinese,
   '/ComposeSongsZh': chinese,
-  '/AudioCard': { lang: 'zh', song: '/AudioCardDetails', pageSize: () => (isTablet() ? 20 : 15), narrowed: false },
+  '/AudioCard': { lang: 'zh', song: things.song.child, pageSize: () => (isTablet() ? 20 : 15), narrowed: false },
 } satisfies Partial<Record<RoutePath, SongListKind>>
 
 export type SongListPath = keyof typeof songLists

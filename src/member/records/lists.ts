@@ -1,5 +1,6 @@
 import type { Place } from '@/core/navigation/router'
 import type { RoutePath } from '@/core/navigation/routes'
+import { things, type Thing } from '@/core/navigation/things'
 import { pick, type Text } from '@/core/language/texts'
 import { $t } from '@/core/language/messages'
 import type { Bilingual, Id, Lang } from '@/core/store/types'
@@ -84,11 +85,7 @@ export function rowOf(line: MemberRecordLine, kind: Kind, lang: Lang): RecordRow
   return { ...line, kind, namelang: name_lang, authorlang: author_lang ?? editorlang, presslang: press_name_lang ?? publishinglang, contentlang: content_lang }
 }
 
-const details: Record<Kind, Record<Lang, string>> = {
-  1: { mn: '/BookInfo', zh: '/zhBookInfo' },
-  2: { mn: '/MagazineInfo', zh: '/zhPeriodicalInfo' },
-  3: { mn: '/NewspapersInfor', zh: '/NewspapersInforZh' },
-}
+const details: Record<Kind, Thing> = { 1: things.book, 2: things.periodical, 3: things.newspaper }
 
 /** The screen of a row's item; a row without a name has none. */
 export function placeOf({ kind, book_id: id, content_id, user_count_id, library_id, library_lx, namelang, titlelang }: RecordRow, lang: Lang): Place | null {

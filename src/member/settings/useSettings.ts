@@ -7,6 +7,7 @@ import { asMember } from '@/core/entrance/members'
 import { $goWurl } from '@/core/entrance/outside'
 import { $t } from '@/core/language/messages'
 import { push } from '@/core/navigation/router'
+import { things } from '@/core/navigation/things'
 import { $setPermission } from '@/core/phone/permissions'
 import { recordPress } from '@/core/reader/records'
 import { leave } from '@/core/reader/session'
@@ -69,7 +70,7 @@ export function useSettings(lang: Lang, cache: Ref<Pick<Entry, 'state' | 'press'
       { label: { mn: $t('m.privacy_policy'), zh: '隐私政策' }, press: () => $goWurl(agreements.privacy) },
       { label: { mn: $t('m.service_agreement'), zh: '服务协议' }, press: () => $goWurl(agreements.service) },
       { label: { mn: $t('m.vipSever'), zh: '会员服务协议' }, shown: !settings.secondLibraryNumber, press: () => $goWurl(agreements.membership) },
-      { label: { mn: $t('m.my_feedback'), zh: '我要反馈/投诉' }, press: () => push(lang === 'mn' ? '/FeedBackOperation' : '/zhFeedBackOperation') },
+      { label: { mn: $t('m.my_feedback'), zh: '我要反馈/投诉' }, press: () => push(things.feedbackForm[lang]) },
     ]
   })
 

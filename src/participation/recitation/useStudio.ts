@@ -4,6 +4,7 @@ import { ask, covered, say } from '@/core/feedback'
 import { useHeld } from '@/core/navigation/layers'
 import { push } from '@/core/navigation/router'
 import { useScreen } from '@/core/navigation/screen'
+import { things } from '@/core/navigation/things'
 import { isOnline } from '@/core/phone/connection'
 import { useRecorder } from '@/core/phone/recorder'
 import { saveUserBehavior } from '@/core/reader/records'
@@ -14,7 +15,6 @@ import { addWork, type RecitationMaterial } from './api'
 import { useMusic } from './useMusic'
 
 const shortest = 3
-const drafts: Record<Lang, string> = { mn: '/Drafts', zh: '/Drafts_zh' }
 
 const texts = {
   again: { mn: 'ᠲᠠᠬᠢᠨ ᠰᠢᠩᠭᠡᠭᠡᠬᠦ ᠤᠤ？', zh: '是否重新录制?' },
@@ -78,7 +78,7 @@ export function useStudio(lang: Lang) {
     const [saved, here] = await covered(() => recorder.save(keep))
     if (!saved) return
     say(texts.saved, 2000)
-    if (here && !await leaves()) void push(drafts[lang])
+    if (here && !await leaves()) void push(things.drafts[lang])
   }
 
   return { material, music, recorder, stop, again, save }

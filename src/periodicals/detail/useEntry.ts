@@ -3,6 +3,7 @@ import { readable } from '@/core/clients/codec'
 import { pick } from '@/core/language/texts'
 import type { Query } from '@/core/navigation/query'
 import { currentPath } from '@/core/navigation/router'
+import { things } from '@/core/navigation/things'
 import { isOnline } from '@/core/phone/connection'
 import { saveUserBehavior } from '@/core/reader/records'
 import type { Lang } from '@/core/store/types'
@@ -17,8 +18,6 @@ export type EntryAddress = 'article' | 'paper'
 const types: EntryType[] = [1, 2, 3, 4]
 const usual: Record<EntryAddress, EntryType> = { article: 2, paper: 4 }
 
-const readers: Record<Lang, string[]> = { mn: ['/PdfView', '/LiteratureContent'], zh: ['/zhPdfView', '/LiteratureContentZh'] }
-
 /** An article or a paper: one record under two addresses, read or bought by what it is. */
 export function useEntry(address: EntryAddress, lang: Lang) {
   const placeIn = (query: Query) => placeOf(address === 'article' ? { ...query, id: query.directory_id } : query, lang === 'mn' ? '' : 2)
@@ -26,7 +25,7 @@ export function useEntry(address: EntryAddress, lang: Lang) {
     identity: placeIn,
     ask: (query) => askEntry(placeIn(query)),
     share: ({ titlelang, sourcelang, img }) => ({ title: pick(titlelang, lang).text, imgUrl: readable(img), desc: address === 'paper' ? pick(sourcelang, lang).text : '' }),
-    excursions: readers[lang],
+    excursions: [things.document[lang], things.reader[lang]],
   })
   const place = computed(() => placeIn(detail.query))
 

@@ -3,6 +3,7 @@ import type { ClientReply } from '@/core/clients'
 import { readable } from '@/core/clients/codec'
 import { pick, type Text } from '@/core/language/texts'
 import { currentPath } from '@/core/navigation/router'
+import { things } from '@/core/navigation/things'
 import { saveUserBehavior } from '@/core/reader/records'
 import { boundLibrary } from '@/core/store'
 import type { Id, Lang } from '@/core/store/types'
@@ -11,12 +12,6 @@ import { useDetailTabs, type DetailTab } from '@/shell/detail/useDetailTabs'
 import { useDetailVisit } from '@/shell/detail/useDetailVisit'
 import { useMarks } from '@/shell/detail/useMarks'
 import { placeOf, type Place } from '../api'
-
-/** Readers and articles: who comes back from them finds everything as it was. */
-export const excursions: Record<Lang, string[]> = {
-  mn: ['/PdfView', '/LiteratureContent', '/h5Iframe', '/PaperInfo'],
-  zh: ['/zhPdfView', '/LiteratureContentZh', '/h5Iframe', '/zhMagazineInfo'],
-}
 
 interface Item {
   titlelang?: Text
@@ -42,7 +37,8 @@ export function useItem<Found extends Item>({ type, lang, ask, shows, tabs: all,
     ask: (query) => ask(placeOf(query, shows)),
     askExtras: (query) => askExtras(type, placeOf(query, shows)),
     share: ({ titlelang, imgthumbm }) => ({ title: pick(titlelang, lang).text, imgUrl: readable(imgthumbm), desc: '' }),
-    excursions: excursions[lang],
+    // Readers and articles: who comes back from them finds everything as it was.
+    excursions: [things.document[lang], things.reader[lang], '/h5Iframe', things.periodicalEntry[lang]],
   })
   const place = computed(() => placeOf(detail.query, shows))
   const record = (mark: string) => saveUserBehavior({ book_id: place.value.id, type: category, path: currentPath(), mark })

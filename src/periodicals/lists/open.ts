@@ -1,4 +1,5 @@
 import { push } from '@/core/navigation/router'
+import { things } from '@/core/navigation/things'
 import type { Id, Lang } from '@/core/store/types'
 import type { CatalogueItem } from '@/shell/list/catalogue'
 import type { IssueRow, LayoutRow } from '../api'
@@ -10,10 +11,10 @@ interface Topic {
 }
 
 export const openIssue = ({ periodical_id, isshowpdf, libidarr }: IssueRow, lang: Lang, topic: Topic) =>
-  push({ path: lang === 'mn' ? '/MagazineInfo' : '/zhPeriodicalInfo', query: { id: periodical_id, ...topic, isshowpdf, libidarr } })
+  push({ path: things.periodical[lang], query: { id: periodical_id, ...topic, isshowpdf, libidarr } })
 
 export const openLayout = ({ layout_id, isshowpdf, libidarr }: LayoutRow, lang: Lang, topic: Topic) =>
-  push({ path: lang === 'mn' ? '/NewspapersInfor' : '/NewspapersInforZh', query: { id: layout_id, ...topic, isshowpdf, libidarr } })
+  push({ path: things.newspaper[lang], query: { id: layout_id, ...topic, isshowpdf, libidarr } })
 
 export const openPaper = ({ directory_id, type, isshowpdf, libidarr }: CatalogueItem, lang: Lang, priceclassId: string) =>
-  push({ path: lang === 'mn' ? '/paperDetails' : '/paperDetailsZh', query: { id: directory_id, type, priceclassId, isshowpdf, libidarr } })
+  push({ path: things.paper[lang], query: { id: directory_id, type, priceclassId, isshowpdf, libidarr } })

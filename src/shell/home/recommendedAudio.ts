@@ -1,4 +1,5 @@
 import { inOrder } from '@/core/language/texts'
+import { things } from '@/core/navigation/things'
 import type { Lang, RecommendedAudio, Bilingual, Id, SoundKind } from '@/core/store/types'
 import { recitationOrder, recitationTitle, songTitle } from '../player/recordings'
 import type { Item } from '../purchase'
@@ -22,7 +23,7 @@ const nothing = () => undefined
 export const audioKinds: Record<RecommendedAudio['type'], AudioKind> = {
   1: {
     sound: 'listenBook',
-    path: { mn: '/BookInfo', zh: '/zhBookInfo' },
+    path: things.book,
     id: annex,
     work: nothing,
     query: ({ book_id }) => ({ id: book_id, library_id: '', library_lx: '' }),
@@ -32,7 +33,7 @@ export const audioKinds: Record<RecommendedAudio['type'], AudioKind> = {
   },
   2: {
     sound: 'listenBook',
-    path: { mn: '/AudioReadDetails', zh: '/AudioReadDetailsZh' },
+    path: things.audioBook,
     id: annex,
     work: nothing,
     query: ({ book_annex_id }) => ({ videos_id: book_annex_id, classify_id: '' }),
@@ -42,7 +43,7 @@ export const audioKinds: Record<RecommendedAudio['type'], AudioKind> = {
   },
   3: {
     sound: 'song',
-    path: { mn: '/ListenFolkSong', zh: '/ListenFolkSongZh' },
+    path: things.song,
     id: ({ song_annex_id }) => song_annex_id,
     work: ({ song_annex_id }) => song_annex_id,
     query: ({ song_base_id, song_annex_id }) => ({ id: song_base_id, ItemInfor: JSON.stringify({ song_annex_id }) }),
@@ -52,7 +53,7 @@ export const audioKinds: Record<RecommendedAudio['type'], AudioKind> = {
   },
   4: {
     sound: 'recitation',
-    path: { mn: '/Audition', zh: '/Audition_zh' },
+    path: things.recitation,
     id: ({ work_id }) => work_id,
     work: ({ work_id }) => work_id,
     query: ({ material_id }) => ({ ItemInfor: JSON.stringify({ material_id }) }),

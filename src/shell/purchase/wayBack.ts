@@ -1,7 +1,7 @@
 import type { Query } from '@/core/navigation/query'
 import type { Place } from '@/core/navigation/router'
 import type { Bilingual, Edition, Id } from '@/core/store/types'
-import { things, screenOf, type Thing } from '@/core/navigation/things'
+import { isHome, screenOf, things, type Thing } from '@/core/navigation/things'
 
 export interface Paid {
   productlx: number
@@ -31,7 +31,7 @@ interface Rule {
 
 /** Sold on a screen of the thing itself. */
 const here: Rule['when'] = ({ path }, { to }) => Object.values(to).some((own) => own === path)
-const awayFromHome: Rule['when'] = ({ path }) => !['/', '/zh', '/child'].includes(path)
+const awayFromHome: Rule['when'] = ({ path }) => !isHome(path)
 
 /** The first rule that holds is taken. */
 const rules: Rule[] = [

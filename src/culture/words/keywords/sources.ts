@@ -13,9 +13,9 @@ interface Source {
 /** Where keywords stand, by the number that the back-end gives each kind. */
 const sources: Record<string, Source> = {
   1: { tag: { mn: '(ᠨᠣᠮ)', zh: '(书)' }, screen: things.book },
-  2: { tag: { mn: '(ᠮᠡᠳᠡᠯᠭᠡ\u202Fᠶᠢᠨ ᠬᠥᠮᠥᠷᠭᠡ)', zh: '(知识库)' }, screen: { mn: '/questionDetails', zh: '/questionDetailsZh' }, key: 'stem_id' },
+  2: { tag: { mn: '(ᠮᠡᠳᠡᠯᠭᠡ\u202Fᠶᠢᠨ ᠬᠥᠮᠥᠷᠭᠡ)', zh: '(知识库)' }, screen: things.question, key: 'stem_id' },
   3: { tag: { mn: '(ᠠᠷᠠᠳ\u202Fᠤᠨ ᠳᠠᠭᠤᠤ)', zh: '(民歌)' }, screen: things.song },
-  4: { tag: { mn: '(ᠡᠮ)', zh: '(药)' }, screen: { mn: '/drugDetails', zh: '/drugDetailsZh' } },
+  4: { tag: { mn: '(ᠡᠮ)', zh: '(药)' }, screen: things.drug },
 }
 
 export const tagOf = ({ from }: Related) => sources[from]?.tag
