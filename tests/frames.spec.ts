@@ -66,8 +66,10 @@ for (const [kind, held] of Object.entries({ phone, tablet })) {
         await device(reader)
         const list = await openBooks(page)
         const place = () => list.evaluate(({ scrollLeft, scrollTop }) => scrollLeft + scrollTop)
-        await list.evaluate((element) => element.scrollBy(300, 300))
-        await expect.poll(place).toBeGreaterThan(100)
+        await expect.poll(async () => {
+          await list.evaluate((element) => element.scrollTo(300, 300))
+          return place()
+        }).toBeGreaterThan(100)
         const row = list.locator('.book-cell').nth(3)
         await row.scrollIntoViewIfNeeded()
         const before = await place()

@@ -1,8 +1,8 @@
 import { phone, AccountFailure, type AccountServices, type AppleProfile, type WeixinProfile } from '@/platform'
 import { succeeded } from '@/core/clients'
-import { showToastMask } from '@/core/feedback'
+import { covered } from '@/core/feedback'
 import { recordPress } from '@/core/reader/records'
-import { currentPath, currentQuery, replace } from '@/core/navigation/router'
+import { currentQuery, replace } from '@/core/navigation/router'
 import { checkAccount, outsideAccount, type OutsideAccount } from '../api'
 import { confirmed } from './confirmed'
 
@@ -31,11 +31,8 @@ const ofApple = ({ user, familyName = '', givenName = '', email = '' }: ApplePro
 /** Signing in through an account outside. `known` gets the number of the member whom the account belongs to. */
 export function useOutsideLogin(known: (tel: string) => void) {
   async function queryData(account: OutsideAccount) {
-    showToastMask(true)
-    const reply = await checkAccount(account)
-    showToastMask(false)
-    // The reader may have gone elsewhere meanwhile.
-    if (!succeeded(reply) || currentPath() !== '/login') return
+    const [reply, here] = await covered(() => checkAccount(account))
+    if (!here || !succeeded(reply)) return
     if (reply.code === 201) {
       confirmed.account = account
       await replace({ path: '/BindMobileNumber', query: { lastPath: currentQuery().lastPath, logindata: JSON.stringify(account) } })
@@ -46,18 +43,19 @@ export function useOutsideLogin(known: (tel: string) => void) {
   }
 
   async function into_weixin() {
-    showToastMask(true)
-    const service = await weixinService()
+    const [service, here] = await covered(weixinService)
+    if (!here) return
+    if (typeof service === 'string') return void phone.alert(service)
     try {
-      if (typeof service === 'string') return void phone.alert(service)
-      if (!service.authorised()) await service.login()
-      await queryData(ofWeixin(await service.profile()))
+      const [profile, stays] = await covered(async () => {
+        if (!service.authorised()) await service.login()
+        return service.profile()
+      })
+      if (stays) await queryData(ofWeixin(profile))
       await service.logout()
     } catch (failure) {
       // Who gave up in WeChat knows.
       if (!(failure instanceof AccountFailure && failure.code === 1001)) void tellRefusal(failure)
-    } finally {
-      showToastMask(false)
     }
   }
 
