@@ -115,6 +115,20 @@ test('a file that comes when the reader has gone on opens over nothing', async (
   await expect(page.locator('.file-select')).toBeVisible()
 })
 
+test('who closes a sheet while it orders presses on at once, and pays nothing', async ({ page, device, hold }) => {
+  await device(member)
+  await page.goto('/#/BookTopicsDetailsZh?id=7&pid=82')
+  await press(page, '购买')
+  const answer = await hold('api/web/v3/vlmbookpay/addnumberddanweb')
+  await page.locator('.sheet .press').first().click()
+  await expect(page.getByRole('progressbar')).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(page.getByRole('progressbar')).toBeHidden()
+  answer()
+  await expect(toast(page)).toContainText('支付已取消')
+  await expect(question(page)).toHaveCount(0)
+})
+
 test('an order that waits for its payment keeps its address', async ({ page, device }) => {
   await device(member)
   await page.goto('/#/goodsDetailsZh?product_id=10&purchase_batch_id=9010&library_id=28')

@@ -2,7 +2,7 @@ import { loadRouteLocation, type RouteLocationNormalized, type RouteLocationRaw 
 import { phone } from '@/platform'
 import { readDevice } from '@/platform/kind'
 import { $httpsencrypt, appStatus, memberId, patience, reasonOf, succeeded } from '../clients'
-import { covered, showToastMask } from '../feedback'
+import { covered, giveUp } from '../feedback'
 import { askStatus, bindLibrary, getIcon, paintStatusBar } from '../library/profile'
 import { readLinkQuery, type Query } from '../navigation/query'
 import { screenAt } from '../navigation/routes'
@@ -12,7 +12,7 @@ import { askAtOnce } from '../navigation/firstScreen'
 import { store } from '../store'
 import { writeText } from '../store/storage'
 import { sayNotVip } from './members'
-import { isTablet, turnAway, visit } from '../navigation/visit'
+import { isTablet, visit } from '../navigation/visit'
 
 type Route = RouteLocationNormalized
 
@@ -118,9 +118,7 @@ function measureTablet() {
 
 /** A clean slate for the screen that opens. */
 function startVisit(to: Route, from: Route) {
-  // What the last screen still waits for covers nothing here.
-  turnAway()
-  showToastMask(false)
+  giveUp()
   store.showRightTopMenu = false
   void paintStatusBar()
   takeMenuId(to, from)

@@ -42,6 +42,12 @@ export function showToastMask(show: boolean, ms = 10_000) {
 /** While it is, nothing on the screen can be pressed; afterwards everything can be tried again. */
 export const isCovered = () => surfaces.mask
 
+/** The reader has turned to something else: what they pressed before covers nothing, opens nothing and sells nothing. */
+export function giveUp() {
+  turnAway()
+  showToastMask(false)
+}
+
 /** The turn whose press is being answered. */
 let answering = -1
 
