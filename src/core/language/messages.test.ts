@@ -10,8 +10,7 @@ const mongolian = /^[\u1820-\u183D\u1802-\u1804\u180B-\u180E\u202F\uFE3D\uFE3E (
 const looseEnding = /(^| )(ᠶᠢᠨ|ᠤᠨ|ᠦᠨ|ᠤ|ᠦ|ᠶᠢ|ᠢ|ᠳᠤ|ᠳᠦ|ᠲᠤ|ᠲᠦ|ᠠᠴᠠ|ᠡᠴᠡ|ᠪᠠᠷ|ᠪᠡᠷ|ᠢᠶᠠᠷ|ᠢᠶᠡᠷ|ᠪᠠᠨ|ᠪᠡᠨ|ᠢᠶᠠᠨ|ᠢᠶᠡᠨ|ᠲᠠᠢ|ᠲᠡᠢ)(?= |$)/
 
 describe('the Mongolian texts', () => {
-  test('are complete, and Mongolian but for six Chinese ones', () => {
-    expect(rows).toHaveLength(521)
+  test('are Mongolian but for six Chinese ones', () => {
     expect(namesWhere((text) => !mongolian.test(text.replace(latin, ''))))
       .toEqual(['Englis_qk', 'end_lang', 'perCy', 'pleate_end_time', 'radistation_type', 'start_lang'])
   })

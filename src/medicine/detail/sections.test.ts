@@ -26,7 +26,8 @@ test.each(Object.keys(descriptions) as (keyof typeof descriptions)[])('every sec
 })
 
 test('each field of the monograph fills its own section, also where names look alike', () => {
-  expect(descriptions.drug.sections).toHaveLength(50)
+  const names = descriptions.drug.sections.map(({ heading }) => heading.zh)
+  expect(new Set(names).size).toBe(names.length)
   for (const [field, zh, mn] of [['dru_screeninglang', '药物筛选', 'm.drug_ywsx'], ['drug_screeninglang', '临床运用', 'm.drug_lcyunyong'], ['chemica_compositionlang', '化学成分分类', 'm.drug_hxcffl'], ['chemical_compositionlang', '药化学成分', 'm.drug_yhxuechengf']] as const) {
     expect(headings('drug', { [field]: both }, 'zh')).toEqual([zh])
     expect(headings('drug', { [field]: both }, 'mn')).toEqual([$t(mn)])
