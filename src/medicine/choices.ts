@@ -1,10 +1,10 @@
 import { succeeded, type ClientReply } from '@/core/clients'
 import { readableText } from '@/core/clients/codec'
-import { getHospitalList, getSymptomList } from '@/core/library/medicine'
 import { store } from '@/core/store'
 import type { Id } from '@/core/store/types'
 import { treeChoices, type Choice } from '@/shell/widgets/choices'
 import { askCategoryTree, askDepartmentTree, askDictionaryTree, type ClassNode } from './api'
+import { getHospitalList, getSymptomList } from './index'
 
 /** What the store has, or else what the back-end gives it. */
 const stored = (field: 'hospitalList' | 'symptomList', id: string, load: () => Promise<unknown>) => async (): Promise<Choice[]> => {

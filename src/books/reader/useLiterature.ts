@@ -7,6 +7,7 @@ import type { Text } from '@/core/language/texts'
 import { currentQuery } from '@/core/navigation/router'
 import { onLoginReset } from '@/core/reader/session'
 import { store } from '@/core/store'
+import { isSame } from '@/core/store/ids'
 import type { Id, Lang, ReadingPlace } from '@/core/store/types'
 import { askContent, askStyle, keepStyle, recordReading, type ContentPage, type ReaderStyle } from '../api'
 
@@ -23,7 +24,7 @@ const remembered = 100
 export function useText(lang: Lang) {
   const { content_id, directory_id = '', libidarr = '', type } = currentQuery()
   const opened = content_id as Id
-  const isThis = (text: { opened: Id }) => String(text.opened) === String(opened)
+  const isThis = (text: { opened: Id }) => isSame(text.opened, opened)
   const page = shallowRef<ContentPage | null>(null)
   const state = ref<'loading' | 'shown' | 'empty' | 'offline'>('loading')
   const reason = shallowRef<Text>('')
@@ -45,7 +46,7 @@ export function useText(lang: Lang) {
 
   function show(next: ContentPage, content_id: Id) {
     const last = known()
-    place.value = String(last?.content_id) === String(content_id) ? last?.place ?? null : null
+    place.value = isSame(last?.content_id, content_id) ? last?.place ?? null : null
     page.value = next
     read = content_id
     state.value = 'shown'

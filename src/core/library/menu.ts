@@ -5,6 +5,7 @@ import { getClientip, getSebeihao, isStale } from '../phone/device'
 import { isInRange } from '../phone/distance'
 import { firstScreen } from '../navigation/firstScreen'
 import { store } from '../store'
+import { isSame } from '../store/ids'
 import { readJson, readText } from '../store/storage'
 import type { Id, MenuAccessRule, MenuItem } from '../store/types'
 import { isTablet, visit } from '../navigation/visit'
@@ -121,7 +122,7 @@ const withAllBelow = (item: MenuItem): MenuItem[] => [item, ...(withChildren(ite
 
 /** Whether the library's own menu or slides sign the reader in at this address. What is on show may have come with a link. */
 export function signsInAt(address: string, service: Id): boolean {
-  const isService = ({ threetype }: { threetype?: Id }) => String(threetype) === String(service)
+  const isService = ({ threetype }: { threetype?: Id }) => threetype !== undefined && isSame(threetype, service)
   const entries = [...store.allMenu, ...homeLists.flatMap(([,, field]) => store[field])].flatMap(withAllBelow)
   return entries.some((entry) => isService(entry) && entry.path === address)
     || [...store.advertisement, ...store.advertisementZh].some((slide) => isService(slide) && Object.values(slide.path ?? {}).includes(address))

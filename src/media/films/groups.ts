@@ -1,4 +1,5 @@
 import { inOrder } from '@/core/language/texts'
+import { isSame } from '@/core/store/ids'
 import type { Lang } from '@/core/store/types'
 import type { Choice } from '@/shell/detail/useFiles'
 import type { BySpoken, FilmGroup } from './api'
@@ -6,7 +7,7 @@ import type { BySpoken, FilmGroup } from './api'
 /** The class of a group; one that lies deeper is called after the class above it as well. */
 export function nameOfGroup({ fidlist }: FilmGroup, lang: Lang): string {
   const { fidtwoid, fidtwoname, videos_category_id, titlelang } = fidlist ?? {}
-  if (!fidtwoid || String(fidtwoid) === String(videos_category_id)) return inOrder(titlelang, lang)
+  if (!fidtwoid || isSame(fidtwoid, videos_category_id)) return inOrder(titlelang, lang)
   return `${inOrder(fidtwoname, lang)} — ${titlelang?.[lang] ?? ''}`
 }
 

@@ -5,6 +5,7 @@ import { currentPath } from '@/core/navigation/router'
 import { isOnline, mayUseConnection } from '@/core/phone/connection'
 import { saveUserBehavior, type Mark } from '@/core/reader/records'
 import { store } from '@/core/store'
+import { isSame } from '@/core/store/ids'
 import type { Lang } from '@/core/store/types'
 import { useDetailVisit } from '@/shell/detail/useDetailVisit'
 import { player, type Track } from '@/shell/player'
@@ -53,7 +54,7 @@ export function useFilm(lang: Lang) {
   watch(film, (next, before) => {
     if (!next || before) return
     const { sound } = player.now
-    const playing = sound?.kind === 'video' && String(sound.id) === String(next.videos_id)
+    const playing = sound?.kind === 'video' && isSame(sound.id, next.videos_id)
     Object.assign(chosen, playing ? { kind: 4, language: sound.cinner } : { kind: undefined, language: lang })
   }, { flush: 'sync' })
 

@@ -1,10 +1,11 @@
 import { computed, shallowReactive } from 'vue'
 import { succeeded, type ClientReply, type Params } from '@/core/clients'
+import { isSame } from '@/core/store/ids'
 import type { Id, Lang } from '@/core/store/types'
 import { flatten } from '@/shell/detail/tree'
 import { menuCondition } from '@/shell/list/menuCondition'
 import { useEntryList } from '@/shell/list/useEntryList'
-import { isSame, type Choice } from '@/shell/widgets/choices'
+import type { Choice } from '@/shell/widgets/choices'
 import { askCultures, askFilmClasses, type FilmClass } from './api'
 
 /** By which films are narrowed: the database's classes, the library's own, and cultures. */

@@ -7,6 +7,7 @@ import { playAudioBook, playRadio } from '@/core/store/playing'
 import { currentPath, router } from '@/core/navigation/router'
 import { saveUserBehavior, type Mark } from '@/core/reader/records'
 import { store } from '@/core/store'
+import { isSame } from '@/core/store/ids'
 import type { NowPlaying, RadioItem } from '@/core/store/types'
 import { connect } from './live'
 
@@ -161,7 +162,7 @@ async function resume(): Promise<boolean> {
   }
 }
 
-const same = (one: Identity | null, other: Identity) => one?.kind === other.kind && String(one.id) === String(other.id) && one.cinner === other.cinner
+const same = (one: Identity | null, other: Identity) => one?.kind === other.kind && isSame(one.id, other.id) && one.cinner === other.cinner
 
 /** Plays a sound from its beginning, or goes on with it when it is the one at hand. */
 async function play(sound: Sound, { address, buy, counts, holder = null }: Start = {}): Promise<boolean> {
@@ -233,7 +234,7 @@ function handOver(holder: Holder) {
 
 /** How a sound stands, for the row or the button that shows it. */
 function phaseOf(sound: Identity): Phase {
-  if (sound.kind === 'station') return state.station && String(state.station.id) === String(sound.id) ? state.phase : 'silent'
+  if (sound.kind === 'station') return state.station && isSame(state.station.id, sound.id) ? state.phase : 'silent'
   if (state.wanted && same(state.wanted, sound)) return 'waiting'
   return same(state.sound, sound) ? state.phase : 'silent'
 }

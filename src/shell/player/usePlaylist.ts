@@ -1,6 +1,7 @@
 import { computed, onBeforeUnmount, reactive, ref, watch } from 'vue'
 import { $timeToSec } from '@/core/language/text'
 import { isOnline } from '@/core/phone/connection'
+import { isSame } from '@/core/store/ids'
 import type { Id } from '@/core/store/types'
 import { player, type Track } from './player'
 
@@ -11,7 +12,7 @@ import { player, type Track } from './player'
 export function usePlaylist(tracks: () => readonly Track[]) {
   const holder = Symbol('player of a list')
   const chosen = ref<Id | null>(null)
-  const at = computed(() => Math.max(0, tracks().findIndex(({ sound }) => chosen.value !== null && String(sound.id) === String(chosen.value))))
+  const at = computed(() => Math.max(0, tracks().findIndex(({ sound }) => chosen.value !== null && isSame(sound.id, chosen.value))))
   const track = computed(() => tracks()[at.value])
 
   // A list that comes anew, after a payment, leaves the reader at the track that was chosen.
@@ -25,7 +26,7 @@ export function usePlaylist(tracks: () => readonly Track[]) {
   const phase = computed(() => (track.value ? player.phaseOf(track.value.sound) : 'silent'))
   const isOn = computed(() => phase.value === 'playing' || phase.value === 'waiting')
   /** The track on show is the one at hand, and not another that still plays while this one is asked for. */
-  const isMine = computed(() => player.now.holder === holder && String(player.now.sound?.id) === String(track.value?.sound.id))
+  const isMine = computed(() => player.now.holder === holder && isSame(player.now.sound?.id, track.value?.sound.id))
 
   async function choose(next: Track | undefined) {
     if (!next || !isOnline()) return

@@ -1,8 +1,8 @@
 import { succeeded } from '@/core/clients'
 import { covered, say } from '@/core/feedback'
 import { $t } from '@/core/language/messages'
+import { isSame } from '@/core/store/ids'
 import type { Id } from '@/core/store/types'
-import { isSame } from '../widgets/choices'
 import { askCart, fillCart } from './api'
 
 /** Printed books and goods that are sold by the piece. */
@@ -16,7 +16,7 @@ export interface Ware {
   reserve?: number
 }
 
-const isWare = (one: Ware, other: Ware) => (['book_id', 'productlx', 'library_id', 'purchase_batch_id'] as const).every((key) => isSame(one[key] ?? '', other[key] ?? ''))
+const isWare = (one: Ware, other: Ware) => (['book_id', 'productlx', 'library_id', 'purchase_batch_id'] as const).every((key) => isSame(one[key], other[key]))
 
 /** Adds copies to those that lie in the cart: the back-end is told how many there are from now on. */
 export async function putIntoCart(ware: Ware, num: number) {

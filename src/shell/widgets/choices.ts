@@ -1,7 +1,6 @@
-import { pick, type Text } from '@/core/language/texts'
+import type { Text } from '@/core/language/texts'
 import { store } from '@/core/store'
 import type { Id, Lang } from '@/core/store/types'
-import { bookClasses } from './api'
 
 /** One thing to choose from a list. */
 export interface Choice {
@@ -31,28 +30,9 @@ export const chosenAs = (value: Id | Id[] = '') => (Array.isArray(value) ? { val
 export const languageChoices = (): Choice[] => (store.langNewArr as { alis?: Id, name_lang?: Text }[])
   .flatMap(({ alis, name_lang }) => (alis === undefined ? [] : { value: alis, label: name_lang }))
 
-/** Ids come as numbers or as texts. */
-export const isSame = (one: Id, other: Id) => String(one) === String(other)
-
-/** Asks once; a failure or an empty answer asks again. */
-function remembered<T>(load: () => Promise<T[] | null>) {
-  let known: T[] = []
-  return async () => (known.length ? known : (known = await load() ?? []))
-}
-
 /** A tree that came whole as choices. */
 export const treeChoices = <Node extends { child?: Node[] | null }>(nodes: readonly Node[], read: (node: Node) => Pick<Choice, 'label' | 'value'>): Choice[] =>
   nodes.map((node) => ({ ...read(node), below: node.child?.length ? treeChoices(node.child, read) : undefined }))
 
 /** All choices that came, at every depth. */
 export const withBelow = (choices: readonly Choice[]): Choice[] => choices.flatMap((choice) => [choice, ...(Array.isArray(choice.below) ? withBelow(choice.below) : [])])
-
-/** The book classification as choices that bear the codes of their classes. */
-export async function classChoices(pid: Id = 0, lang: Lang = store.lang): Promise<Choice[] | null> {
-  const classes = await bookClasses(pid, lang)
-  return classes && classes.map(({ alis, titlelang, child, zhongtuclass_id }) => ({
-    label: `${alis} ${pick(titlelang, lang).text}`,
-    value: alis,
-    below: Number(child) > 0 ? remembered(() => classChoices(zhongtuclass_id, lang)) : undefined,
-  }))
-}

@@ -4,10 +4,10 @@ import { phone } from '@/platform'
 import { succeeded } from '@/core/clients'
 import { ask, covered, say } from '@/core/feedback'
 import { $t } from '@/core/language/messages'
+import { isSame } from '@/core/store/ids'
 import type { Id } from '@/core/store/types'
 import { usePagedList } from '@/shell/list/usePagedList'
 import { askCart, fillCart, orderOf, type CartLine, type OrderQuery } from '@/shell/purchase'
-import { isSame } from '@/shell/widgets/choices'
 import { removeOrder } from '../api'
 import { recorder } from '../record'
 import { sumOf } from '../sums'
@@ -47,7 +47,7 @@ export function useCart() {
   const chosen = computed(() => list.rows.filter(isTicked))
   /** Empty while lines of any shop can be chosen. */
   const shopNow = computed(() => chosen.value[0]?.library_id ?? shop.value)
-  const canTick = (line: Line) => inStock(line) && (!shopNow.value || isSame(shopNow.value, line.library_id ?? ''))
+  const canTick = (line: Line) => inStock(line) && (!shopNow.value || isSame(shopNow.value, line.library_id))
   const tickable = computed(() => (shopNow.value ? list.rows.filter(canTick) : []))
   const allTicked = computed(() => tickable.value.length > 0 && tickable.value.every(isTicked))
 

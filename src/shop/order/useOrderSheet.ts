@@ -3,9 +3,9 @@ import { failed, succeeded, textOf } from '@/core/clients'
 import { covered, say } from '@/core/feedback'
 import { $t } from '@/core/language/messages'
 import { store } from '@/core/store'
+import { isSame } from '@/core/store/ids'
 import type { Address } from '@/core/store/types'
 import { purchase, toFen, wechatPayFunction, type OrderQuery } from '@/shell/purchase'
-import { isSame } from '@/shell/widgets/choices'
 import { readAddresses, whole } from '../addresses/address'
 import { askFreight, askOrder, payOrder, startOrder, type StartedOrder } from '../api'
 import { recorder } from '../record'
@@ -40,7 +40,7 @@ export function useOrderSheet(query: OrderQuery, handedOver: () => void) {
 
   /** The picked one may have been changed or deleted since. */
   function follow(known: Address[]) {
-    picked.value &&= known.find(({ address_id }) => isSame(address_id, picked.value?.address_id ?? '')) ?? null
+    picked.value &&= known.find(({ address_id }) => isSame(address_id, picked.value?.address_id)) ?? null
   }
 
   async function start() {

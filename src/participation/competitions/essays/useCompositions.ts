@@ -2,11 +2,11 @@ import { ref, shallowRef } from 'vue'
 import { succeeded, type ClientReply } from '@/core/clients'
 import { inOrder } from '@/core/language/texts'
 import { useScreen } from '@/core/navigation/screen'
+import { isSame } from '@/core/store/ids'
 import type { Id, Lang } from '@/core/store/types'
 import { useOpened } from '@/shell/list/useOpened'
 import { useSearchedList } from '@/shell/list/useSearchedList'
 import type { PictureTab } from '@/shell/widgets/LayTab.vue'
-import { isSame } from '@/shell/widgets/choices'
 import { askClasses, askCompositions, type Composition, type CompetitionClass } from './api'
 
 /** The class that whoever opened the screen asks for: a record, or its text. */
