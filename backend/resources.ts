@@ -8,7 +8,7 @@ import type { Sold } from './shop/orders'
 /** What a room's items have to open, by the model that screens name: `{ Album: { Audio: (call) => … } }`. */
 export type Resources = Record<string, Partial<Record<'File' | 'Image' | 'Audio' | 'Video', Endpoint>>>
 
-/** What screens are opened with to have something to show, where no menu entry leads to them. */
+/** What screens are opened with to have something to show, where neither a menu entry nor the item of number 1 does. */
 export type Visits = Partial<Record<RoutePath, Query>>
 
 /** What a room of the back-end answers. */

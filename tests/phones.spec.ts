@@ -18,7 +18,7 @@ for (const [name, openPhone] of Object.entries(phones)) {
       test.skip(openPhone === openWebkit && !hasWebkit(), 'There is no WebKit here')
       test.setTimeout(900_000)
       const { data: queries } = await (await request.get('/backend/__visits')).json()
-      const visits = [...routes[edition], ...edition === 'child' ? [] : routes.top].map(({ path }): Visit => ({ path, query: queries[path] }))
+      const visits = [...routes[edition], ...edition === 'child' ? [] : routes.top].map(({ path, meta: { item } }): Visit => ({ path, query: queries[path] ?? (item && { [item]: 1 }) }))
 
       const phone = await openPhone()
       try {

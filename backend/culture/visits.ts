@@ -7,7 +7,4 @@ export const visits: Visits = {
   '/AuthorDetailz': author, '/zhAuthorDetail': author,
   '/mtidingsdetail': first, '/ztidingsdetail': first,
   '/relatedContent': first, '/relatedContentZh': first,
-  '/questionDetails': { stem_id: 1 }, '/questionDetailsZh': { stem_id: 1 },
-  '/InforCharacter': first, '/InforCharacter_zh': first,
-  '/InforGloriousYears': first, '/InforGloriousYears_zh': first,
 }

@@ -8,7 +8,6 @@ import { compositions, drugs, forms, functions, openTexts, passage, prescription
 import { aboutDepartment, departments, everyDepartment, hospitals, type Hospital } from './data/hospitals'
 import { article, names, nothing, sample, sampleSource } from './data/words'
 import { doctorRoom } from './doctors'
-import { visits } from './visits'
 
 const missing = refuse({ mn: 'ᠲᠣᠭ\u180Eᠠ ᠪᠠᠷᠢᠮᠲᠠ ᠣᠯᠳᠠᠭᠰᠠᠨ ᠦᠭᠡᠢ', zh: '没有找到这条数据' }, 400)
 
@@ -190,5 +189,5 @@ const illnesses: Endpoints = {
 
 export const medicine: Room = {
   endpoints: { ...places, ...remedies, ...illnesses, ...doctorRoom },
-  visits,
+  visits: { '/doctorDetails': { id: 301 }, '/doctorDetailsZh': { id: 301 } },
 }

@@ -11,10 +11,8 @@ const works = { ItemInfor: JSON.stringify({ material_id }) }
 export const visits: Visits = {
   '/sourceMaterial': { id: 61 }, '/sourceMaterial_zh': { id: 61 },
   '/Sound': text, '/Sound_zh': text,
-  '/readbookactivityDetails': { id: 1 }, '/readbookactivityDetailsZh': { id: 1 },
   '/New_comments': { mark: 1, book_id: 7 }, '/New_commentsZh': { mark: 2, book_id: 7 },
   '/Audition': works, '/Audition_zh': works,
   '/KnowledgeCompetition': quiz, '/KnowledgeCompetitionZh': quiz, '/Answer': quiz, '/AnswerZh': quiz,
-  '/articledeailmn': { id: 1 }, '/Zharticledeail': { id: 1 },
   '/Result': answered, '/ResultZh': answered, '/RankingList': answered, '/RankingListZh': answered,
 }

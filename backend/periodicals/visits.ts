@@ -7,14 +7,12 @@ const issue = { id: issues[0]?.periodical_id }
 const article = { directory_id: everyChapter().find(({ item }) => item.kind === 2 && item.id === issue.id)?.directory_id }
 const paper = { id: everyChapter().find(({ item }) => item.kind === 4)?.directory_id, type: 4 }
 const layout = { id: layouts[0]?.layout_id }
-const office = { id: layouts[0]?.office_id }
 const journal = { parameter: '[{"key":"priceclass_id","val":9}]' }
 
 export const visits: Visits = {
   '/MagazineInfo': issue, '/zhPeriodicalInfo': issue,
   '/PaperInfo': article, '/zhMagazineInfo': article,
   '/paperDetails': paper, '/paperDetailsZh': paper,
-  '/NewspapersList': office, '/NewspapersListZh': office,
   '/NewspapersInfor': layout, '/NewspapersInforZh': layout,
   '/newsListSideView': journal, '/zhMagazineSideView': journal,
 }
