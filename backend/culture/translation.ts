@@ -30,7 +30,7 @@ const known = [...phrases, ...passages, ...books.map(({ namelang }) => namelang)
 const marks: Record<Language, string> = { mn: 'ᠣᠷᠴᠢᠭᠤᠯᠭ\u180Eᠠ᠄ ', zh: '【译】', en: '[translation] ' }
 
 /** Line by line and sentence by sentence, as far as it is known; the rest comes back as it was, marked. */
-export function translate(from: string, from_lang: Language, to_lang: Language): string {
+function translate(from: string, from_lang: Language, to_lang: Language): string {
   if (from_lang === to_lang || !from.trim()) return from
   const whole = known.find((phrase) => phrase[from_lang] === from.trim())?.[to_lang]
   if (whole) return whole

@@ -66,7 +66,7 @@ const sun = ({ width, height, tones, chance }: Canvas) => {
 const tent = (x: number, y: number, size: number, light: string, deep: string) =>
   `<path fill="${light}" d="M${r(x)} ${r(y)}v${r(-size * 0.42)}q${r(size * 0.12)} ${r(-size * 0.14)} ${r(size * 0.42)} ${r(-size * 0.3)}h${r(size * 0.16)}q${r(size * 0.3)} ${r(size * 0.16)} ${r(size * 0.42)} ${r(size * 0.3)}v${r(size * 0.42)}z"/><path fill="${deep}" d="M${r(x + size * 0.42)} ${r(y)}v${r(-size * 0.32)}h${r(size * 0.17)}v${r(size * 0.32)}z"/>`
 
-export const scenes = {
+const scenes = {
   hills: (canvas: Canvas) => {
     const { height, tones } = canvas
     return sun(canvas) + ridge(canvas, height * 0.56, height * 0.05, tones.soft, 0.75) + ridge(canvas, height * 0.68, height * 0.05, tones.soft) + ridge(canvas, height * 0.8, height * 0.04, tones.deep, 0.75) + ridge(canvas, height * 0.91, height * 0.03, tones.deep)

@@ -16,7 +16,7 @@ interface CartLine {
 /** What one reader has put aside: from both shops, the same thing from each, and something that has sold out since. */
 const putAside: [productlx: 1 | 2, id: number, library_id: number, num: number][] = [[2, 4, 28, 1], [2, 3, 28, 2], [1, 67, 28, 1], [2, 20, 31, 1], [2, 8, 28, 1], [2, 4, 31, 3]]
 
-export const cart = state(() => putAside.flatMap(([productlx, book_id, library_id, num]): CartLine[] => {
+const cart = state(() => putAside.flatMap(([productlx, book_id, library_id, num]): CartLine[] => {
   const ware = findWare({ productlx, book_id, library_id, purchase_batch_id: batchOf(productlx, book_id, library_id) })
   return ware ? [{ ddan_id: newOrder().ddan_id, member_id: 501, ware, num }] : []
 }))

@@ -9,7 +9,7 @@ const at = (...points: Point[]) => points.map(([x, y]) => `${r(x)} ${r(y)}`).joi
 const takes: Record<string, number> = { m: 2, l: 2, h: 1, v: 1, q: 4, t: 2, c: 6, s: 4, z: 0 }
 
 /** A path of lines and curves; documents know no quadratic curves and no relative places. */
-export function outline(d: string): string {
+function outline(d: string): string {
   const words = d.match(/[a-z]|-?(?:\d+\.?\d*|\.\d+)/gi) ?? []
   const drawn: string[] = []
   let place: Point = [0, 0]

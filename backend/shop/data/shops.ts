@@ -7,7 +7,7 @@ interface Shop {
   freight: { here: number, away: number }
 }
 
-export const shops: Shop[] = [
+const shops: Shop[] = [
   { library_id: 28, freight: { here: 800, away: 1250 } },
   { library_id: 31, freight: { here: 660, away: 1580 } },
 ]

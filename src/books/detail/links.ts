@@ -10,7 +10,7 @@ const classKeys = ['category_id', 'culture_id', 'custom_id', 'press_id', 'awardc
 const ebooks: Record<Lang, string> = { mn: '/BookElectron', zh: '/zhBookElectron' }
 
 /** The pairs of the list that led to the book, narrowed to one press or class. */
-export const narrowed = (parameter: unknown, key: string, val: Id) =>
+const narrowed = (parameter: unknown, key: string, val: Id) =>
   [...menuPairs(parameter).filter((pair) => !classKeys.includes(pair.key)), { key, val }]
 
 /** Opens the list that led to the book, filtered by the tapped press or class; books to listen to stay those of the same libraries. */

@@ -14,7 +14,7 @@ import { shownBook } from './shownBook'
 import { detailTabs } from './tabs'
 
 /** The classes of a book, each name once. */
-export function classesOf({ cultures, book_custom }: BookDetailRecord): BookClass[] {
+function classesOf({ cultures, book_custom }: BookDetailRecord): BookClass[] {
   const all: BookClass[] = [
     ...(cultures ?? []).map(({ namelang, culture_type_id }) => ({ name: namelang, id: culture_type_id, type: 'culture_id' as const })),
     ...(book_custom ?? []).map(({ titlelang, custom_id }) => ({ name: titlelang, id: custom_id, type: 'custom_id' as const })),

@@ -22,7 +22,7 @@ function interests(): string {
 /** Until the application is released, the encrypted requests don't tell which device this is. */
 const hiddenDevice = { devicecode: '20231227', latlon: '20231227,20231227' }
 
-export const device = (): Params => ({ devicecode: store.uuid, latlon: store.latlon })
+const device = (): Params => ({ devicecode: store.uuid, latlon: store.latlon })
 
 export const shownDevice = (): Params => (appStatus() === '2' ? device() : hiddenDevice)
 

@@ -8,8 +8,8 @@ import type { Mode, Lang } from '../store/types'
 
 const prefixLength = 12
 
-export const langOf = (value: unknown): Lang | null => (value === 'mn' || value === 'zh' ? value : null)
-export const editionOf = (value: unknown): Mode | null => (value === 'gbt' || value === 'cld' ? value : null)
+const langOf = (value: unknown): Lang | null => (value === 'mn' || value === 'zh' ? value : null)
+const editionOf = (value: unknown): Mode | null => (value === 'gbt' || value === 'cld' ? value : null)
 
 /** A screen that a link from outside may open. */
 export const isOpenToLinks = (path: unknown): path is string =>

@@ -17,7 +17,7 @@ interface Versions {
 }
 
 /** 1.0.10 is newer than 1.0.9. */
-export function isNewer(offered: string, installed: string): boolean {
+function isNewer(offered: string, installed: string): boolean {
   const [theirs, ours] = [offered, installed].map((version) => version.split('.').map((part) => Number.parseInt(part) || 0))
   const parts = Array.from({ length: Math.max(theirs?.length ?? 0, ours?.length ?? 0) }, (_, at) => (theirs?.[at] ?? 0) - (ours?.[at] ?? 0))
   return (parts.find((difference) => difference !== 0) ?? 0) > 0

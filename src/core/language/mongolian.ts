@@ -1,11 +1,7 @@
-/**
- * Between Unicode Mongolian and what the display font draws. The font of this application shapes
- * Unicode by itself, so the text stays as it is; a font with code points of its own brings its converter.
+/*
+ * Between Unicode Mongolian and what the display font draws. The font shapes Unicode by itself, so the text stays as
+ * it is, but for what would be drawn as a box.
  */
-export interface Converter {
-  toDisplay: (text: string) => string
-  toUnicode: (text: string) => string
-}
 
 /** A selector picks the form of the letter before it; anywhere else the font would draw a box. */
 const stray = /(^|[^\u1820-\u18AA])[\u180B-\u180D]+/g
@@ -16,19 +12,9 @@ const blankBefore = / +(?=\u202F)/g
 const latinSpace = /([A-Za-z\d])\u202F/g
 const drawnLatinSpace = /([A-Za-z\d])\u180E/g
 
-const unicode: Converter = {
-  toDisplay: (text) => text.replace(stray, '$1').replace(lastSpace, '').replace(blankBefore, '').replace(latinSpace, '$1\u180E'),
-  toUnicode: (text) => text.replace(drawnLatinSpace, '$1\u202F'),
-}
-
-let converter = unicode
-
-export function useConverter(other: Converter = unicode) {
-  converter = other
-}
-
 /** Unicode to display form. */
-export const U2M = (text: string | null | undefined): string => (text ? converter.toDisplay(text) : '')
+export const U2M = (text: string | null | undefined): string =>
+  (text ? text.replace(stray, '$1').replace(lastSpace, '').replace(blankBefore, '').replace(latinSpace, '$1\u180E') : '')
 
 /** What was typed or shown, back to Unicode. */
-export const M2U = (text: string | null | undefined): string => (text ? converter.toUnicode(text) : '')
+export const M2U = (text: string | null | undefined): string => (text ? text.replace(drawnLatinSpace, '$1\u202F') : '')

@@ -27,7 +27,7 @@ const cutAtBlanks = (text: string, words: Word[]): Part[] =>
   text.split(/( +)/).map((part) => ({ text: part, word: words.find((word) => part.includes(word.text)) }))
 
 /** The parts of a text, with the words that stand in it; blanks and all else stay as they are. */
-export function findWords(text: string, words: Word[], whole = false): Part[] {
+function findWords(text: string, words: Word[], whole = false): Part[] {
   const sought = words.filter((word) => word.text.trim())
   if (!text || !sought.length) return [{ text }]
   return (whole ? cutAtBlanks(text, sought) : cutAtWords(text, sought)).filter((part) => part.text)

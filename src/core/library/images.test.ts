@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest'
-import { $imgErrot, defaultCover } from './images'
+import cover from '@/assets/cover.svg'
+import { $imgErrot } from './images'
 
 const post = vi.hoisted(() => vi.fn())
 vi.mock('../clients', () => ({ $httpsencrypt: { post }, failed: () => false, succeeded: ({ code }: { code: number }) => code === 200 }))
@@ -15,7 +16,7 @@ test('an address is renewed once, then the default shows; a row used again start
   await fail(image)
   expect(image.src).toBe('https://a.example/1.png?fresh')
   await fail(image)
-  expect(image.src).toBe(new URL(defaultCover, document.baseURI).href)
+  expect(image.src).toBe(new URL(cover, document.baseURI).href)
 
   image.src = 'https://a.example/2.png'
   const renewing = fail(image)

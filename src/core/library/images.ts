@@ -2,8 +2,6 @@ import { $httpsencrypt, failed, succeeded } from '../clients'
 import cover from '@/assets/cover.svg'
 import otherCover from '@/assets/cover-other.svg'
 
-export const defaultCover = cover
-
 /** A fresh address of a picture that no longer loads: empty when there is none, null when nobody could say. */
 export async function renewed(address: string, instead = cover): Promise<string | null> {
   if (!address || address === instead) return ''

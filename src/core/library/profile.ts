@@ -9,7 +9,7 @@ import { store } from '../store'
 import { writeText } from '../store/storage'
 import type { LibraryProfile } from '../store/types'
 
-export const childColor = '#F7FFF3'
+const childColor = '#F7FFF3'
 export const libraryColor = () => store.theme_color?.theme_color || '#C35C63'
 
 /** The status bar continues the header of the edition. */

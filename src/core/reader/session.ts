@@ -61,7 +61,7 @@ const personal = [
 ] as const
 
 /** Logs the reader out on this device, so that the next one finds nothing of the last. */
-export function resetLogin() {
+function resetLogin() {
   forgetReader()
   store.userInfoMemberId = ''
   personal.forEach((field) => store.forget(field))

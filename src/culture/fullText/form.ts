@@ -20,7 +20,7 @@ export const word = (...fields: string[]): Value => ({ text, chips }) => (chips.
 /** A code that goes with a searched text. */
 export const code = (value: number, ...fields: string[]): Value => (form) => (word(...fields)(form) ? value : '')
 
-export const choice = (field: string): Value => ({ chosen }) => chosen[field] ?? ''
+const choice = (field: string): Value => ({ chosen }) => chosen[field] ?? ''
 
 /** Each named field is asked for by the searched text. */
 export const words = (...fields: string[]): Record<string, Value> => Object.fromEntries(fields.map((field) => [field, word(field)]))

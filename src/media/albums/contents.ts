@@ -20,7 +20,7 @@ const listenBook = (id: Id) => ({ videos_id: id })
 const ebook = (id: Id) => ({ id, library_lx: '1' })
 
 /** What an album can hold, and where each kind is opened. */
-export const lxnameList: ContentKind[] = [
+const lxnameList: ContentKind[] = [
   { lx: 3, label: () => ({ mn: $t('m.order_video'), zh: '视频' }), screen: things.video, query: byId },
   { lx: 5, screen: things.audioBook, query: listenBook },
   { lx: 7 },

@@ -122,5 +122,3 @@ export function useHome(lang: Lang, { shelves = false } = {}) {
 
   return reactive({ ...shown, coming, isEmpty, shelvesStand, refreshAudio: audio.refresh })
 }
-
-export type Home = ReturnType<typeof useHome>

@@ -2,7 +2,6 @@ import { player } from './player'
 
 /** The players to place in a screen (`VLMVAudioPlayer`, `PubVideo` …) are imported by their files. */
 export { default as PlayerBars } from './PlayerBars.vue'
-export { useOwnSound } from './useOwnSound'
 export { player }
 export type { Phase, Sound, Start, Track } from './player'
 

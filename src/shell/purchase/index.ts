@@ -5,18 +5,17 @@
  *   await buyDigital({ productlx: 13, book_id: directory_id, ztable_id: book_id })
  *   onPaid(reload)                                                      once for each payment, whoever sold it
  */
-export { default as BuyTip, type BuyTipProps } from './BuyTip.vue'
 export { buyDigital, payExisting, plusReady, purchase } from './purchase'
-export { numbrPayFunction, wechatPayFunction } from './payment'
+export { wechatPayFunction } from './payment'
 export { default as BuyCopies } from './BuyCopies.vue'
 export { default as CopiesPopup } from './CopiesPopup.vue'
 export { default as HowMany } from './HowMany.vue'
 export { default as OrderPopup } from './OrderPopup.vue'
-export { orderOf, orderSheet, type OrderQuery } from './orderSheet'
+export { orderOf, type OrderQuery } from './orderSheet'
 export { putIntoCart, type Ware } from './ware'
 export { onPaid } from './paid'
-export { isUnpaid, orderStatuses, productLabel, type OrderKind, type OrderOrigin, type OrderStatus } from './products'
+export { isUnpaid, orderStatuses, productLabel, type OrderKind, type OrderStatus } from './products'
 export { isLocked, priceOf, toFen, toYuan } from './prices'
 export { placeOfLine, type OrderLine } from './orderLines'
 export { askCart, fillCart, type CartLine, type Item, type PaymentData, type Priced } from './api'
-export { offer, type CarryParameters, type ItemFamily } from './offers'
+export { offer, type ItemFamily } from './offers'
