@@ -2,7 +2,7 @@ import { $http, $httpsencrypt, memberId, succeeded, type Params } from '@/core/c
 import { boundLibrary } from '@/core/store'
 import type { Address, Bilingual, Id } from '@/core/store/types'
 import type { OrderLine, OrderQuery, PaymentData, Priced } from '@/shell/purchase'
-import type { MenuClass } from '@/shell/widgets/MenuTree.vue'
+import type { MenuClass } from './goods/MenuTree.vue'
 
 const own = () => memberId() || null
 const press = { press: true }

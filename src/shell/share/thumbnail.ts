@@ -7,7 +7,7 @@ async function load(address: string): Promise<HTMLImageElement | null> {
   return image.decode().then(() => image, () => null)
 }
 
-/** A small picture for the share of this screen. */
+/** A small picture for the share of this screen; the share sheet prefers it. No screen makes one so far. */
 export async function insertImg(address: string) {
   const path = currentPath()
   const image = await load(address) ?? await load(await getNewImg(address))

@@ -2,7 +2,7 @@ import { $httpsencrypt, succeeded } from '@/core/clients'
 import { pick } from '@/core/language/texts'
 import { store } from '@/core/store'
 import type { Bilingual, Id, Lang } from '@/core/store/types'
-import type { Choice } from './choices'
+import type { Choice } from '@/shell/widgets/choices'
 
 /** A class of the book classification. */
 interface ClassNode {
