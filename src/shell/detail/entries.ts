@@ -1,5 +1,4 @@
-import { succeeded } from '@/core/clients'
-import { $httpsencrypt } from '@/core/clients'
+import { $httpsencrypt, succeeded } from '@/core/clients'
 import { covered, say } from '@/core/feedback'
 import { $t } from '@/core/language/messages'
 import { askAddress } from '@/core/library/resources'
