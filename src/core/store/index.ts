@@ -223,8 +223,5 @@ export const pinia = createPinia()
 /** The one store. Screens read its fields; code outside screens imports it just the same. */
 export const store = useStore(pinia)
 
-/** The texts of a bilingual record in the reader's language. */
-export const inLang = <T>(texts: { mn: T, zh: T }): T => texts[store.lang]
-
 /** The library that this application serves; empty until it is known. */
 export const boundLibrary = (): Id => store.theme_color?.library_id ?? ''
