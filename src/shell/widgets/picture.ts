@@ -26,10 +26,12 @@ export function usePicture(img: () => string | null | undefined) {
     if (isRenewed) return
     isRenewed = true
     const asked = img()
+    const place = router.currentRoute.value
     const fresh = await renewed(lost)
     if (asked !== img()) return
-    if (fresh === null) stopWaiting = watch(router.currentRoute, () => begin(), { once: true })
-    else src.value = fresh
+    if (fresh !== null) src.value = fresh
+    else if (place !== router.currentRoute.value) begin()
+    else stopWaiting = watch(router.currentRoute, () => begin(), { once: true })
   }
 
   return { src, renew }
