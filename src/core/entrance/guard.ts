@@ -19,7 +19,6 @@ type Route = RouteLocationNormalized
 /** The query as the screens fill it; the router types texts only. */
 const argumentsOf = (route: Route): Query => route.query
 
-
 export interface Visitor {
   /** Language and edition are chosen. */
   settled: boolean

@@ -3,7 +3,7 @@ import { settings } from '@/settings'
 import { $httpsencrypt, appStatus, memberId, succeeded, type ClientReply, type Params } from '../clients'
 import { readable } from '../clients/codec'
 import { getClientip, getLatlon, getSebeihao, isFresh, isStale } from '../phone/device'
-import { $cardToast, covered, say, showToastMask } from '../feedback'
+import { $cardToast, covered, say } from '../feedback'
 import { isAndroid } from '@/platform/kind'
 import { $getParameter } from '../navigation/parameters'
 import { $t } from '../language/messages'
@@ -47,7 +47,6 @@ function place({ isshowpdf, priceclass_id, libidarr }: Pick<ResourceRequest, 'is
 /** Whether the device is known well enough to ask; if not, the reader is told what to do. */
 function knowsDevice(): boolean {
   if (!released() || store.uuid) return true
-  showToastMask(false)
   if (isAndroid() && phone.permission('phone') !== 'granted') {
     $alertPermissionTip(store.lang === 'mn' ? $t('m.phone_type') : '电话状态或通话状态', 'phone')
     return false
@@ -78,7 +77,6 @@ export type Resource<T> = T | null
 
 function told<T>(reply: ClientReply<T>): Resource<T> {
   if (succeeded(reply) && reply.data) return reply.data
-  showToastMask(false)
   if (succeeded(reply)) say({ mn: $t('m.Nodata'), zh: '暂无数据' })
   return null
 }
@@ -92,11 +90,7 @@ export async function $getResources<T = string>({ model, filetype, id, type1, na
     $alertTip()
     return null
   }
-  if (!knowsDevice()) return null
-  if (!await knowsPosition()) {
-    showToastMask(false)
-    return null
-  }
+  if (!knowsDevice() || !await knowsPosition()) return null
   return told(await $httpsencrypt.post<T>('api/web/v3/resources/resourcesdata', {
     terminal: visit.$terminal,
     model,

@@ -1,7 +1,7 @@
 import { phone, PositionFailure, type Coordinates } from '@/platform'
 import { settings } from '@/settings'
 import { appStatus, send } from '../clients'
-import { $cardToast, showToastMask } from '../feedback'
+import { $cardToast } from '../feedback'
 import { isAndroid, isIos } from '@/platform/kind'
 import { $t } from '../language/messages'
 import { $alertPermissionTip, $alertTip, askPermission } from './permissions'
@@ -82,7 +82,6 @@ async function locate(maximumAge: number, tell?: (code: number) => void): Promis
   try {
     return keepPosition(await phone.position({ maximumAge }))
   } catch (failure) {
-    showToastMask(false)
     visit.accumulation += 1
     if (visit.accumulation > 1) return null
     store.latlon = ''
@@ -133,7 +132,5 @@ export async function $getlocat(): Promise<string | null> {
   if (!isAllowed()) return refusePosition(() => $alertPermissionTip(store.lang === 'mn' ? $t('m.positioning') : '定位'))
   $cardToast('', false)
   const found = await tryAgain(() => phone.position({ maximumAge: 10_000 }))
-  if (found) return keepPosition(found)
-  showToastMask(false)
-  return null
+  return found && keepPosition(found)
 }
