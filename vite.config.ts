@@ -14,6 +14,8 @@ import { icons } from './src/assets/icons/plugin.ts'
 
 export default defineConfig({
   base: './',
+  // All components, the kit's too, are written with `setup`.
+  define: { __VUE_OPTIONS_API__: 'false' },
   plugins: [
     vue(),
     // The kit's components and their styles come with the screens that use them.

@@ -33,8 +33,6 @@ import { screens as shop } from './shop/screens'
 import './shell/look.css'
 import 'virtual:icons.css'
 
-// The letters come before the screens that need them: phones without any draw boxes.
-if (store.lang === 'mn' || !store.mode_version) void document.fonts.load('1em Mongolian', 'ᠮ').catch(() => undefined)
 installRoutes(layouts, { ...shell, ...member, ...books, ...media, ...periodicals, ...shop, ...culture, ...medicine, ...participation })
 helpWebkit()
 beginWithScreen(loadCarrier)

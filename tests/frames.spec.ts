@@ -115,7 +115,7 @@ test.describe('a computer', () => {
     await press(page, '筛选')
     const sheet = page.locator('.van-popup')
     await expect(sheet).toBeVisible()
-    expect(await sheet.boundingBox()).toMatchObject(middle)
+    await expect.poll(() => sheet.boundingBox()).toMatchObject(middle)
     await page.keyboard.press('Escape')
     await expect(sheet).toBeHidden()
     // With nothing open, the screen stays.

@@ -1,6 +1,7 @@
 import { ref, toRaw, watch } from 'vue'
 import { settings } from '@/settings'
 import { $httpsencrypt, succeeded } from '../clients'
+import { readable } from '../clients/codec'
 import { getClientip, getSebeihao, isStale } from '../phone/device'
 import { isInRange } from '../phone/distance'
 import { firstScreen } from '../navigation/firstScreen'
@@ -84,11 +85,14 @@ function keepSimpleMenus(items: MenuItem[]) {
   store.keep('footerList', standard.filter(({ type }) => type === 3))
 }
 
+/** A home is drawn at every start: its pictures are deciphered once, when they come. */
+const withPictures = (item: MenuItem): MenuItem => ({ ...item, img: readable(item.img), zyimg: readable(item.zyimg) })
+
 /** Shares the entries out to the lists of the homes; a version without entries keeps its lists. */
 export function $MenuDataCache(items: MenuItem[]) {
   for (const [version, type, field] of homeLists) {
     if (items.some((item) => item.version === version)) {
-      store.keep(field, items.filter((item) => item.version === version && item.type === type))
+      store.keep(field, items.filter((item) => item.version === version && item.type === type).map(withPictures))
     }
   }
 }

@@ -104,8 +104,7 @@ export async function getDevicecode(library_id: LibraryProfile['library_id']) {
 }
 
 /** The sheet of the back-end's icon font; the page always has one link to it. It stands first: the application's own styles decide how large icons are. */
-export function attachIcons(address: string | null) {
-  if (!address) return
+function attachIcons(address: string) {
   const link = document.querySelector<HTMLLinkElement>('link#icons') ?? Object.assign(document.createElement('link'), { id: 'icons', rel: 'stylesheet' })
   if (link.getAttribute('href') !== address) link.href = address
   if (!link.isConnected) document.head.prepend(link)

@@ -1,5 +1,4 @@
 import { createPinia, defineStore } from 'pinia'
-import { toRaw } from 'vue'
 import { readJson, readText, removeText, writeJson, writeText } from './storage'
 import type {
   Address, AwardClass, BookSearchCondition, EditionOption, HomeActivity, HomeBook, Id, InterestGroup, InterestTags, Lang, LibraryProfile, MemberLogin, Mode,
@@ -143,26 +142,17 @@ export type State = { [Name in keyof Fields]: ReturnType<Fields[Name]['initial']
 
 const names = Object.keys(fields) as (keyof State)[]
 
-/** The device keeps a lot, and a screen needs little of it: each field is read when somebody asks for it. */
-function initialState(): State {
-  const state = {} as State
-  for (const name of names) {
-    const settle = (value: unknown) => void Object.defineProperty(state, name, { value, writable: true, enumerable: true, configurable: true })
-    Object.defineProperty(state, name, {
-      get() {
-        settle(fields[name].initial())
-        return state[name]
-      },
-      set: settle,
-      enumerable: true,
-      configurable: true,
-    })
-  }
-  return state
-}
+/** What this run has read or set: the device keeps a lot, and a screen needs little of it. */
+let known: Partial<Record<keyof State, unknown>>
 
-/** Nobody asked for the field yet: it is what the device keeps. */
-const isUnread = (state: State, name: keyof State) => Boolean(Object.getOwnPropertyDescriptor(state, name)?.get)
+function initialState() {
+  known = {}
+  return Object.defineProperties({}, Object.fromEntries(names.map((name) => [name, {
+    get: () => (name in known ? known[name] : (known[name] = fields[name].initial())),
+    set: (value: unknown) => (known[name] = value),
+    enumerable: true,
+  }]))) as State
+}
 
 const useStore = defineStore('store', {
   state: initialState,
@@ -173,8 +163,7 @@ const useStore = defineStore('store', {
       if (!key) throw new Error(`The field ${name} isn't kept on the device`)
       const textOf = (some: unknown) => (plain ? String(some) : JSON.stringify(some))
       const written = textOf(value)
-      const state = toRaw(this.$state)
-      if (readText(key) === written && (isUnread(state, name) || textOf(state[name]) === written)) return
+      if (readText(key) === written && (!(name in known) || textOf(known[name]) === written)) return
       (this as State)[name] = value
       if (value === null || value === '') removeText(key)
       else writeText(key, written)
@@ -212,8 +201,7 @@ const useStore = defineStore('store', {
     },
 
     save() {
-      const state = toRaw(this.$state)
-      writeJson('store', Object.fromEntries(names.filter((name) => !isUnread(state, name)).map((name) => [name, state[name]])), sessionStorage)
+      writeJson('store', known, sessionStorage)
     },
   },
 })

@@ -1,4 +1,5 @@
 import { $http, $httpsencrypt, memberId, succeeded, type ClientReply } from '@/core/clients'
+import { readable } from '@/core/clients/codec'
 import { boundLibrary, store } from '@/core/store'
 import type { AwardClass, Bilingual, HomeActivity, HomeBook, Id, Lang, RecommendedAudio, Slide } from '@/core/store/types'
 import { audioKinds } from './recommendedAudio'
@@ -22,10 +23,10 @@ export const askViewedBooks = async (lang: Lang) => rowsOf(await $http.get<HomeB
   params: { library_id: boundLibrary(), member_id: memberId(), type: 1, page: 1, per_page: 10, lang, isindex: 2 },
 }))
 
-/** Of the kinds that this version knows. */
+/** Of the kinds that this version knows; with their covers deciphered, as the home is drawn at every start. */
 export async function askAudio(lang: Lang) {
   const rows = rowsOf(await $httpsencrypt.post<RecommendedAudio[]>('api/web/v3/appindex/audiorecommend', { lang, member_id: store.userInfoMemberId }))
-  return rows && rows.filter(({ type }) => type in audioKinds)
+  return rows && rows.filter(({ type }) => type in audioKinds).map((entry) => ({ ...entry, img: readable(entry.img) }))
 }
 
 /** Checks in to an activity; answers with the number of days in a row. */

@@ -3,7 +3,7 @@ import { computed, onActivated, onBeforeUnmount, onDeactivated, reactive, ref, w
 import { getSebeihao, isStale, whenGathered } from '@/core/phone/device'
 import { isInRange } from '@/core/phone/distance'
 import { menuPhase } from '@/core/library/menu'
-import { firstScreen } from '@/core/navigation/firstScreen'
+import { firstScreen, screenShown } from '@/core/navigation/firstScreen'
 import { onLoginReset } from '@/core/reader/session'
 import { store, type State } from '@/core/store'
 import type { HomeActivity, Lang, MenuItem } from '@/core/store/types'
@@ -116,9 +116,14 @@ export function useHome(lang: Lang, { shelves = false } = {}) {
   const known = computed(() => menuPhase.value === 'ready' || store.indexList.length > 0 || store.allMenu.length > 0)
   const isEmpty = computed(() => !known.value || (!Object.values(coming).includes(true) && Object.values(shown).every((rows) => !rows.value.length)))
 
+  const seen = ref(false)
+  void screenShown().then(() => (seen.value = true))
   const late = useTimeout(3000)
-  /** It takes a position to know how many activities stand above the shelves: a first start waits a little for them. */
-  const shelvesStand = computed(() => !first || late.value || !activities.coming.value)
+  /**
+   * The shelves lie below all else, and come once the reader sees it. At a first start it takes a position to know
+   * how many activities stand above them: they wait a little for it.
+   */
+  const shelvesStand = computed(() => seen.value && (!first || late.value || !activities.coming.value))
 
   return reactive({ ...shown, coming, isEmpty, shelvesStand, refreshAudio: audio.refresh })
 }
