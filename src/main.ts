@@ -17,6 +17,7 @@ import { followSignOuts } from './core/reader/session'
 import { beginWithScreen, firstScreen } from './core/navigation/firstScreen'
 import { followLayers } from './core/navigation/layers'
 import { completeRoutes, installRoutes, router } from './core/navigation/router'
+import { guardDoubleTaps } from './core/navigation/taps'
 import { pinia, store } from './core/store'
 import { quitOnSecondPress } from './shell/frame/backKey'
 import { followMouse } from './shell/frame/mouse'
@@ -43,6 +44,7 @@ followSignOuts()
 followLinks()
 followPlace()
 followMouse()
+guardDoubleTaps()
 void quitOnSecondPress()
 
 if (store.theme_color) {

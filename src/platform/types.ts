@@ -74,8 +74,11 @@ export interface Display {
 
 export interface Dialogs {
   alert: (text: string, options?: { title?: string, button?: string }) => Promise<void>
-  /** The number of the pressed button, from 0. The strong one is coloured: the first, if nothing else is said. */
-  choose: (text: string, buttons: string[], title?: string, strong?: number) => Promise<number>
+  /**
+   * The number of the pressed button, from 0; the last is the way out, and pressed when `moot` ends first. The strong
+   * one is coloured: the first, if nothing else is said.
+   */
+  choose: (text: string, buttons: string[], title?: string, strong?: number, moot?: Promise<unknown>) => Promise<number>
   shortToast: (text: string) => void
   waiting: (title: string) => { say: (title: string) => void, close: () => void }
 }

@@ -98,14 +98,23 @@ interface QuestionTexts {
   cancel?: Bilingual | null
   /** A yes loses something: the coloured button is the other one. */
   grave?: boolean
+  /** Once this has ended there is nothing to ask any more: the question closes, and counts as a no. */
+  moot?: Promise<unknown>
 }
 
 /** Asks a question in the reader's language and script; true for yes. */
-export async function ask(question: Bilingual, { title, ok, cancel, grave = false }: QuestionTexts = {}): Promise<boolean> {
+export async function ask(question: Bilingual, { title, ok, cancel, grave = false, moot }: QuestionTexts = {}): Promise<boolean> {
   if (store.lang === 'zh') {
     const ways = [ok?.zh ?? '确定', ...(cancel === null ? [] : [cancel?.zh ?? '取消'])]
-    return await phone.choose(question.zh, ways, title?.zh ?? '提示', grave ? 1 : 0) === 0
+    return await phone.choose(question.zh, ways, title?.zh ?? '提示', grave ? 1 : 0, moot) === 0
   }
   $Confirms({ msg: question.mn, tipTitle: title?.mn, okTitle: ok?.mn, cancelTitle: cancel?.mn, showClose: cancel !== null, grave })
-  return new Promise((resolve) => (surfaces.confirm.answer = resolve))
+  return new Promise((resolve) => {
+    const { confirm } = surfaces
+    confirm.answer = resolve
+    void moot?.then(() => {
+      if (confirm.answer === resolve) confirm.IsShow = false
+      resolve(false)
+    })
+  })
 }

@@ -49,7 +49,7 @@ type Row<Path = string> = readonly [path: Path, type: number, mark: string, titl
 /** The screens of each edition; those of `top` stand outside the layouts. The home comes first. */
 const table = {
   mn: [
-    ['/', 0, '首页', '', { entry: 'guest', tabs: true }],
+    ['/', 0, '首页', '', { entry: 'guest', tabs: true, reused: true }],
     ['/ClassicalList', 0, 'Velmora ᠡᠬᠢ ᠰᠤᠷᠪᠤᠯᠵᠢ', '资源库', { entry: 'member', tabs: true }],
     ['/Sublevel', 0, 'Velmora ᠡᠬᠢ ᠰᠤᠷᠪᠤᠯᠵᠢ', '资源库', { entry: 'member', inside: true }],
     ['/personal', 0, 'ᠬᠤᠪᠢ\u202Fᠶᠢᠨ ᠲᠥᠪ', '个人中心', { entry: 'member', tabs: true }],
@@ -179,7 +179,7 @@ const table = {
     ['/LiteratureContent', 69, '文献阅读页面', '文献阅读页面', { item: 'content_id', reader: true }],
   ],
   zh: [
-    ['/zh', 0, '中文首页', '中文首页', { entry: 'guest', tabs: true }],
+    ['/zh', 0, '中文首页', '中文首页', { entry: 'guest', tabs: true, reused: true }],
     ['/zhClassicalList', 0, '资源库', '资源数据库', { entry: 'member', tabs: true }],
     ['/zhSublevel', 0, '资源库', '', { entry: 'member', inside: true }],
     ['/zhPersonal', 0, '个人中心', '个人中心', { entry: 'member', tabs: true }],

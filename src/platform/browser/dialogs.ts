@@ -14,15 +14,17 @@ function dialog(title: string, text: string, buttons: string[], strong = 0) {
   return box
 }
 
-const choose: Dialogs['choose'] = (text, buttons, title = '', strong = 0) => new Promise((resolve) => {
+const choose: Dialogs['choose'] = (text, buttons, title = '', strong = 0, moot) => new Promise((resolve) => {
   const box = dialog(title, text, buttons, strong)
   const close = (index: number) => {
     box.remove()
     resolve(index)
   }
   box.querySelectorAll('button').forEach((button, index) => button.addEventListener('click', () => close(index)))
-  // The escape key presses the last button, which is the way out.
-  box.addEventListener('cancel', () => close(buttons.length - 1))
+  const leave = () => close(buttons.length - 1)
+  // The escape key.
+  box.addEventListener('cancel', leave)
+  void moot?.then(leave)
 })
 
 export const dialogs: Dialogs = {
