@@ -15,6 +15,7 @@ async function payingPhone(page: Page) {
   const phone = await onPhone(page, { 'CapacitorWechat.sendPaymentRequest': () => ended })
   const asked = () => phone.asked('CapacitorWechat.sendPaymentRequest')
   return {
+    payments: () => asked().length,
     /** The phone reports the payment. */
     reports: end,
     /** The money arrives at the back-end. */
@@ -30,8 +31,8 @@ async function payingPhone(page: Page) {
   }
 }
 
-async function orderMembership(page: Page) {
-  await page.goto('/#/vipZh')
+async function orderMembership(page: Page, path = '/vipZh') {
+  await page.goto(`/#${path}`)
   await page.getByRole('radio').nth(2).click()
   await page.getByRole('checkbox').click()
   await page.locator('.pay').click()
@@ -85,17 +86,68 @@ test('who comes back too early and pays then has paid, wherever they are by then
   await expect(page).toHaveURL(/#\/zhPersonal/)
 })
 
-test('without a network on the way back nobody says that the payment failed', async ({ page, device, network }) => {
+/** Sold by itself, and with its topic. */
+const film = (page: Page) => page.locator('.stage')
+async function orderFilm(page: Page) {
+  await page.goto('/#/BookTopicsDetailsZh?id=7&pid=82')
+  await film(page).getByRole('button', { name: '购买' }).click()
+  await page.locator('.sheet .press').first().click()
+}
+
+test('what was paid in silence and without a network is found as soon as there is one', async ({ page, device, network }) => {
   await device(member)
   const phone = await payingPhone(page)
-  await openArticle(page)
+  await orderFilm(page)
   await phone.moves()
   await network('gone')
   await phone.comesBack()
   await expect(question(page)).toContainText('尚未确认')
   await network('back')
+  await expect(toast(page)).toContainText('购买成功')
+  await expect(question(page)).toHaveCount(0)
+  await expect(film(page).getByRole('button', { name: '播放' })).toBeVisible()
+})
+
+test('what the back-end hears of late is looked for among the orders, and not sold again', async ({ page, device }) => {
+  await device(member)
+  const phone = await payingPhone(page)
+  await orderFilm(page)
+  await phone.comesBack()
   await press(page, '去查看')
-  await expect(page.locator('.order-cell').first()).toBeVisible()
+  await expect(page.locator('.order-cell').first()).toContainText('音视频')
+  await page.goBack()
+  await phone.moves()
+  await film(page).getByRole('button', { name: '购买' }).click()
+  await page.locator('.sheet .press').first().click()
+  await expect(toast(page)).toContainText('支付成功')
+  await expect(film(page).getByRole('button', { name: '播放' })).toBeVisible()
+  expect(phone.payments()).toBe(1)
+})
+
+test('a membership whose payment isn\'t known stands among the recharge records once it has arrived', async ({ page, device }) => {
+  await device({ ...member, lang: 'mn' })
+  const phone = await payingPhone(page)
+  await orderMembership(page, '/vip')
+  await phone.comesBack()
+  await page.locator('#LayConfirm_overall .yes').click()
+  const records = page.locator('.recharges')
+  await expect(records).toBeVisible()
+  await expect(records.locator('dl')).toHaveCount(0)
+  await phone.moves()
+  await phone.comesBack()
+  await expect(records.locator('dl')).toHaveCount(1)
+})
+
+test('a child buys on the way from the home, and stays in the children\'s edition', async ({ page, device }) => {
+  await device({ ...member, mode_version: 'cld' })
+  await page.goto('/')
+  await page.locator('.tile-grid').getByRole('button', { name: '视频', exact: true }).click()
+  await page.getByRole('button', { name: '制作马头琴' }).click()
+  await film(page).getByRole('button', { name: '购买' }).click()
+  await page.locator('.sheet .press').first().click()
+  await question(page).getByRole('button', { name: '支付', exact: true }).click()
+  await expect(film(page).getByRole('button', { name: '播放' })).toBeVisible()
+  await expect(page).toHaveURL(/#\/VideoCardDetails\?/)
 })
 
 test('a file that comes when the reader has gone on opens over nothing', async ({ page, device, hold }) => {
@@ -129,20 +181,34 @@ test('who closes a sheet while it orders presses on at once, and pays nothing', 
   await expect(question(page)).toHaveCount(0)
 })
 
-test('an order that waits for its payment keeps its address', async ({ page, device }) => {
+test('an order that waits for its payment keeps its address, until another is chosen', async ({ page, device }) => {
+  await page.clock.install()
   await device(member)
   await page.goto('/#/goodsDetailsZh?product_id=10&purchase_batch_id=9010&library_id=28')
   await press(page, '立即购买')
   await page.locator('.quantity .confirm').click()
   const sheet = page.locator('.order-sheet')
-  await sheet.locator('.address').click()
-  await page.locator('.address-card', { hasText: '杭盖路' }).locator('.facts').click()
-  await expect(sheet.locator('.address')).toContainText('杭盖路')
-  await sheet.getByRole('button', { name: '提交订单' }).click()
+  const address = sheet.locator('.address')
+  const choose = async (street: string) => {
+    await address.click()
+    await page.locator('.address-card', { hasText: street }).locator('.facts').click()
+    await expect(address).toContainText(street)
+  }
+  const submit = () => sheet.getByRole('button', { name: '提交订单' }).click()
+  await choose('杭盖路')
+  await submit()
   await question(page).getByRole('button', { name: '取消', exact: true }).click()
   await expect(toast(page)).toContainText('订单留在')
 
   await page.goto('/#/myOrderZh')
   await page.locator('.order-cell', { hasText: '待付款' }).first().getByRole('button', { name: '付款', exact: true }).click()
-  await expect(sheet.locator('.address')).toContainText('杭盖路')
+  await expect(address).toContainText('杭盖路')
+  await choose('学院南路')
+  // Longer than the order can be paid.
+  await page.clock.fastForward('31:00')
+  await submit()
+  await expect(toast(page)).toContainText('订单已更新')
+  await expect(address).toContainText('学院南路')
+  await submit()
+  await expect(question(page)).toContainText('微信支付')
 })

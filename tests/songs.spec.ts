@@ -86,7 +86,9 @@ for (const { lang, list, song, album, stations, names } of [
     })
 
     test('a recording that is sold is offered, and heard once it is paid', async ({ page }) => {
-      await page.goto(`/#${song}?id=41&priceclassId=12`)
+      await page.goto('/')
+      await page.locator('.tile-grid button').nth(2).click()
+      await page.locator('.list-page > *').first().click()
       await press(page, '下一首')
       await expect(page.locator('.sheet li')).toHaveCount(2)
       await page.locator('.sheet li').first().locator('.press').click()

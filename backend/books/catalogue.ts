@@ -120,7 +120,7 @@ function readPage({ params }: Call) {
 }
 
 /** Free, or bought: by itself or with its whole topic. */
-function isOpen({ world, params }: Call, { price, directory_id, item }: Chapter): boolean {
+export function isOpen({ world, params }: Call, { price, directory_id, item }: Chapter): boolean {
   if (!price) return true
   const { chapter, topics } = products[item.kind]
   return isBought(world, params.member_id, chapter, { book_id: directory_id })

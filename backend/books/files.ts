@@ -83,13 +83,15 @@ export const singly = '12.00'
 /** So dear that it isn't taken apart. */
 const onlyWhole = 100
 
+/** Bought by itself, or with its whole topic. */
+export const isOwned = ({ world, params }: Call, { book_id, priceclass_id }: Book) =>
+  isBought(world, params.member_id, 9, { book_id }) || isBought(world, params.member_id, 24, { book_id: priceclass_id })
+
 /** What a file costs this reader, and whether he may open it. */
-function saleOf({ world, params }: Call, { book_id, priceclass_id }: Book, { sample, price }: BookFile) {
-  const topic = Number(priceClassOf(priceclass_id)?.price)
+function saleOf(call: Call, book: Book, { sample, price }: BookFile) {
+  const topic = Number(priceClassOf(book.priceclass_id)?.price)
   const own = price ?? (topic && topic < onlyWhole ? singly : undefined)
-  const open = sample || (!topic && !price)
-    || isBought(world, params.member_id, 9, { book_id })
-    || isBought(world, params.member_id, 24, { book_id: priceclass_id })
+  const open = sample || (!topic && !price) || isOwned(call, book)
   return { isfree: own && !sample ? 2 : 1, price: (!sample && own) || '0.00', ispay: open ? 2 : 1 }
 }
 

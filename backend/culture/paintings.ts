@@ -80,7 +80,7 @@ export const paintingPictures: Resources = {
 export const paintingsSold: Sold = {
   7: ({ book_id }) => {
     const album = albums.find(({ picalbum_id }) => picalbum_id === number(book_id))
-    return album && { name_lang: album.titlelang, img: album.pictures[0] && seal(album.pictures[0].address), price: album.price }
+    return album && { name_lang: album.titlelang, img: album.pictures[0] && seal(album.pictures[0].address), price: album.price, owned: (call) => maySee(call, album) }
   },
   8: ({ book_id }) => topicSold(book_id),
 }

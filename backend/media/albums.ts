@@ -13,20 +13,21 @@ const filters: Filters<Album> = {
 
 const albumOfId = (id: unknown) => albums.find(({ audio_visual_id }) => text(audio_visual_id) === text(id))
 
-function albumFor({ params, world }: Call) {
+/** Free, or bought: by itself or with all others. */
+const mayOpen = ({ params, world }: Call, { audio_visual_id }: Album) => !albumPrice(audio_visual_id)
+  || isBought(world, params.member_id, 33, { book_id: audio_visual_id })
+  || isBought(world, params.member_id, 34, { book_id: priceClasses.albums.id })
+
+function albumFor(call: Call) {
+  const { params } = call
   const album = albumOfId(params.audio_visual_id)
   if (!album) return null
-  const { audio_visual_id } = album
-  const price = albumPrice(audio_visual_id)
-  const open = !price
-    || isBought(world, params.member_id, 33, { book_id: audio_visual_id })
-    || isBought(world, params.member_id, 34, { book_id: priceClasses.albums.id })
   return {
     ...album,
-    isfree: price ? 2 : 1,
+    isfree: albumPrice(album.audio_visual_id) ? 2 : 1,
     // Only the topic that led here can be bought as a whole.
     ztisfree: priceClassOf(params.priceclass_id)?.price ? 2 : 1,
-    ispay: open ? 2 : 1,
+    ispay: mayOpen(call, album) ? 2 : 1,
   }
 }
 
@@ -44,7 +45,7 @@ export const albumPictures: Resources = {
 export const albumsSold: Sold = {
   33: ({ book_id }) => {
     const album = albumOfId(book_id)
-    return album && { name_lang: album.titlelang, img: album.img, price: albumPrice(book_id) }
+    return album && { name_lang: album.titlelang, img: album.img, price: albumPrice(book_id), owned: (call) => mayOpen(call, album) }
   },
   34: ({ book_id }) => topicSold(book_id),
 }

@@ -114,7 +114,7 @@ export const filmFiles: Resources = {
 export const filmsSold: Sold = {
   3: ({ book_id }) => {
     const film = filmOfId(book_id)
-    return film && { name_lang: named(film), img: film.img, price: film.price }
+    return film && { name_lang: named(film), img: film.img, price: film.price, owned: (call) => mayWatch(call, film) }
   },
   4: ({ book_id }) => {
     const [topic] = treeUnder(filmClasses, book_id)

@@ -78,12 +78,15 @@ export const listenBookSounds: Resources = { ListenBook: { Audio: hear }, ReadBo
 
 const recordingSold: Sold[number] = ({ book_id }) => {
   const recording = listenBookOfId(book_id)
-  return recording && { name_lang: recording.titlelang, img: recording.book.imgm, price: recording.price }
+  return recording && { name_lang: recording.titlelang, img: recording.book.imgm, price: recording.price, owned: (call) => mayListen(call, recording) }
 }
 /** All that a reader made of one book. */
 const readerSold: Sold[number] = ({ book_id, ztable_id }) => {
   const [first] = listenBooks.filter(({ reader_id, book }) => reader_id === number(book_id) && book.book_id === number(ztable_id))
-  return first && { name_lang: first.book.namelang, img: first.book.imgm, price: '15.00' }
+  return first && {
+    name_lang: first.book.namelang, img: first.book.imgm, price: '15.00',
+    owned: ({ params, world }) => isBought(world, params.member_id, codes[first.read_type].reader, { book_id, ztable_id }),
+  }
 }
 
 export const listenBooksSold: Sold = {

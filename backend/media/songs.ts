@@ -70,7 +70,7 @@ export const songSounds: Resources = {
 export const songsSold: Sold = {
   12: ({ book_id }) => {
     const known = recordingOfId(book_id)
-    return known && { name_lang: known.song.titlelang, price: known.recording.price }
+    return known && { name_lang: known.song.titlelang, price: known.recording.price, owned: (call) => mayHear(call, known.song, known.recording) }
   },
   22: ({ book_id }) => topicSold(book_id),
 }

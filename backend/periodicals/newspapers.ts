@@ -54,7 +54,7 @@ function layoutFile(call: Call) {
 export const newspapersSold: Sold = {
   17({ book_id }) {
     const layout = findLayout(book_id)
-    return layout && { name_lang: layout.periodicalstitlelang, price: layout.filePrice }
+    return layout && { name_lang: layout.periodicalstitlelang, price: layout.filePrice, owned: (call) => saleOf(call, layout).ispay === 2 }
   },
 }
 

@@ -59,13 +59,18 @@ function issueFor({ params, world }: Call) {
 
 const names = { mn: ['ᠪᠦᠲᠦᠨ ᠳᠡᠪᠲᠡᠷ', 'ᠲᠤᠷᠰᠢᠵᠤ ᠤᠩᠰᠢᠬᠤ'], zh: ['整期', '试读'] }
 
+/** Bought by itself, or with its whole topic. */
+const isOwned = ({ params, world }: Call, { periodical_id, priceclass_id }: Issue) =>
+  isBought(world, params.member_id, 11, { book_id: periodical_id }) || isBought(world, params.member_id, 25, { book_id: priceclass_id })
+
 /** The whole issue, and of the newest ones a few pages that anyone may look into. */
-function issueFiles({ params, world }: Call) {
+function issueFiles(call: Call) {
+  const { params } = call
   const issue = findIssue(params.id)
   if (!issue) return []
-  const { periodical_id, titlelang, number, annex, filePrice, priceclass_id } = issue
+  const { periodical_id, titlelang, number, annex, filePrice } = issue
   const lang = params.lang === 'mn' ? 'mn' : 'zh'
-  const bought = isBought(world, params.member_id, 11, { book_id: periodical_id }) || isBought(world, params.member_id, 25, { book_id: priceclass_id })
+  const bought = isOwned(call, issue)
   return Array.from({ length: annex }, (_, at) => {
     const price = at ? '' : filePrice
     const open = !price || bought
@@ -88,7 +93,7 @@ function issueFiles({ params, world }: Call) {
 export const issuesSold: Sold = {
   11({ book_id }) {
     const issue = findIssue(book_id)
-    return issue && { name_lang: issue.titlelang, img: issue.imgm, price: issue.filePrice }
+    return issue && { name_lang: issue.titlelang, img: issue.imgm, price: issue.filePrice, owned: (call) => isOwned(call, issue) }
   },
 }
 

@@ -1,7 +1,7 @@
 import { settings } from '@/settings'
 import { findBook } from '../books/data/books'
 import { memberOf } from '../member/members'
-import { number, refuse, text, type Bilingual, type Endpoints } from '../endpoint'
+import { number, refuse, text, type Bilingual, type Call, type Endpoints } from '../endpoint'
 import type { Room } from '../resources'
 import { state, type World } from '../world'
 
@@ -11,6 +11,8 @@ export interface SoldItem {
   /** Encrypted. */
   img?: string
   price?: string
+  /** Whether who asks has it already, with something else that they bought; without it, one like it was bought. */
+  owned?: (call: Call) => boolean
 }
 
 /** A room's digital things by product code, for the orders that name them. */
@@ -84,6 +86,7 @@ export const isBought = (world: World, member: unknown, productlx: number, bough
   digitalOrders(world).some((order) => order.status === 3 && order.member_id === text(member) && order.productlx === productlx
     && (['book_id', 'ztable_id'] as const).every((name) => bought[name] === undefined || order[name] === text(bought[name])))
 
+const alreadyBought = () => refuse({ mn: 'ᠨᠢᠭᠡᠨᠲᠡ ᠬᠤᠳᠠᠯᠳᠤᠨ ᠠᠪᠴᠠᠢ', zh: '已购买，无需再次付款' })
 export const unknownOrder = () => refuse({ mn: 'ᠵᠠᠬᠢᠶᠠᠯᠠᠭ\u180Eᠠ ᠦᠭᠡᠢ', zh: '订单不存在' }, 400)
 export const alreadyPaid = () => refuse({ mn: 'ᠮᠥᠩᠭᠥ\u202Fᠪᠡᠨ ᠥᠭᠴᠡᠢ', zh: '订单已支付' }, 400)
 
@@ -98,30 +101,40 @@ function payable(world: World, order: DigitalOrder) {
 /** Digital orders; the rooms tell what they sell. */
 export function ordersOf(rooms: Room[]): Endpoints {
   const sold: Sold = Object.assign({}, ...rooms.map((room) => room.sold))
+
+  /** What is sold; nobody pays for it twice. */
+  function itemOf(call: Call, { productlx, ...named }: Pick<DigitalOrder, 'productlx' | 'book_id' | 'ztable_id'>): SoldItem {
+    const item = sold[productlx]?.(named) ?? { name_lang: { mn: '', zh: '' } }
+    const { owned = ({ world }) => isBought(world, memberOf(call).member_id, productlx, { book_id: named.book_id }) } = item
+    if (owned(call)) throw alreadyBought()
+    return item
+  }
+
   return {
     'api/web/v3/vlmbookpay/addnumberddanweb': (call) => {
       const { params, world } = call
       const productlx = number(params.productlx)
       const named = { book_id: text(params.book_id), ztable_id: text(params.ztable_id) }
-      const item = sold[productlx]?.(named) ?? { name_lang: { mn: '', zh: '' } }
+      const item = itemOf(call, { productlx, ...named })
       const order: DigitalOrder = {
         ...newOrder(), member_id: text(memberOf(call).member_id), ddlx: 2, productlx, ...named, item, status: 2, pay_price: item.price ?? '9.90', order_time: clock(), pay_time: '',
       }
       digitalOrders(world).push(order)
       return payable(world, order)
     },
+
+    'api/web/v3/vlmbookpay/numberddanzhifuweb': (call) => {
+      const member = text(memberOf(call).member_id)
+      const order = digitalOrders(call.world).find(({ ddan_id }) => ddan_id === number(call.params.ddan_id))
+      if (order?.member_id !== member) throw unknownOrder()
+      if (order.status === 3) throw alreadyPaid()
+      itemOf(call, order)
+      return payable(call.world, order)
+    },
   }
 }
 
 export const paying: Endpoints = {
-  'api/web/v3/vlmbookpay/numberddanzhifuweb': (call) => {
-    const member = text(memberOf(call).member_id)
-    const order = digitalOrders(call.world).find(({ ddan_id }) => ddan_id === number(call.params.ddan_id))
-    if (order?.member_id !== member) throw unknownOrder()
-    if (order.status === 3) throw alreadyPaid()
-    return payable(call.world, order)
-  },
-
   'api/web/v3/vlmbookpay/find': (call) => {
     const order_num = text(call.params.order_num)
     if (bills(call.world).get(order_num)?.member !== text(memberOf(call).member_id)) throw unknownOrder()

@@ -74,3 +74,16 @@ test('who pays for a membership is a member, and a running one is prolonged', ()
   known.ask('payment/notify', known.ask<Params>('vlmapppay', { id: 3 }))
   expect(known.ask<Params>('member/find').end_time).toBe('2028-02-18 08:00:00')
 })
+
+test.each([
+  ['by another order', { productlx: 7, book_id: 6 }],
+  ['with its whole topic', { productlx: 8, book_id: 14 }],
+])('what was bought %s isn\'t paid for again', (_how, other) => {
+  const { ask } = member(502)
+  const order = (item: object) => ask<Params>('addnumberddanweb', { ztable_id: '', ...item })
+  const { order_num } = order({ productlx: 7, book_id: 6 })
+  const waiting = ask<{ data: Params[] }>('ddanlistweb').data.find((known) => known.number === order_num)
+  ask('payment/notify', order(other))
+  expect(() => ask('numberddanzhifuweb', { ddan_id: waiting?.ddan_id })).toThrow('已购买')
+  expect(() => order({ productlx: 7, book_id: 6 })).toThrow('已购买')
+})

@@ -137,7 +137,7 @@ export const recitationSounds: Resources = {
 export const recitationsSold: Sold = {
   0: ({ book_id, ztable_id }) => {
     const material = materialOf(book_id)
-    return material && ztable_id ? { name_lang: material.titlelang, price: '2.00' } : undefined
+    return material && ztable_id ? { name_lang: material.titlelang, price: '2.00', owned: ({ params, world }) => isBought(world, params.member_id, 0, { ztable_id }) } : undefined
   },
 }
 

@@ -71,6 +71,8 @@ function tellFailure() {
  */
 export interface Manner {
   press?: boolean
+  /** Nobody waits for it: the reader hears nothing of it, whatever comes. */
+  quiet?: boolean
   /** How long to wait for the answer, in ms. */
   timeout?: number
 }
@@ -78,7 +80,8 @@ export interface Manner {
 /** Of what a change of screen waits for: nobody looks at a cover for longer. */
 export const patience = 15_000
 
-function transportFailed({ press }: Manner): ClientReply {
+function transportFailed({ press, quiet }: Manner): ClientReply {
+  if (quiet) return failure
   showToastMask(false)
   if (press) tellFailure()
   else visit.mmm += 1
@@ -91,7 +94,7 @@ function transportFailed({ press }: Manner): ClientReply {
 
 const isEnciphered = (data: unknown): data is string => typeof data === 'string' && data.startsWith('["')
 
-async function answered(dialect: Dialect, method: Method, body: unknown, { press }: Manner): Promise<ClientReply> {
+async function answered(dialect: Dialect, method: Method, body: unknown, { press, quiet }: Manner): Promise<ClientReply> {
   visit.Dlpd += 1
   const isFirst = visit.Dlpd === 1
   if (isEnvelope(body) && dialect.direct(method).includes(body.code)) {
@@ -102,16 +105,18 @@ async function answered(dialect: Dialect, method: Method, body: unknown, { press
 
   const { code, message, data } = isEnvelope(body) ? body : { code: 0, message: '', data: null }
   if (code === 201) return { code, message, data: isEnciphered(data) ? await $webcrypto.open(data) : data, pages: null }
+  const refusal = code === 300 || code === 400 ? { code, message, data } as const : null
+  if (quiet) return refusal ?? failure
   showToastMask(false)
   if (press) {
     if (textOf(message, deviceLang())) tellMessage(message)
     else tellFailure()
-    return code === 300 || code === 400 ? { code, message, data } : failure
+    return refusal ?? failure
   }
   visit.ToastMask = dialect.outspoken.includes(currentPath()) ? 1 : visit.ToastMask + 1
-  if (code === 300 || code === 400) {
+  if (refusal) {
     if (code === 300 && visit.ToastMask === 1) tellMessage(message)
-    return { code, message, data }
+    return refusal
   }
   // A later message on this screen would only confuse.
   visit.ToastMask = 1
@@ -119,8 +124,8 @@ async function answered(dialect: Dialect, method: Method, body: unknown, { press
 }
 
 function createClient(dialect: Dialect) {
-  async function request(method: Method, path: string, given: Params | undefined, { press = isAwaited(), timeout }: Manner): Promise<ClientReply> {
-    const manner = { press }
+  async function request(method: Method, path: string, given: Params | undefined, { press = isAwaited(), quiet, timeout }: Manner): Promise<ClientReply> {
+    const manner = { press, quiet }
     const sent = { method, url: settings.backend + path, timeout }
     let body: unknown
     try {
@@ -134,8 +139,9 @@ function createClient(dialect: Dialect) {
       return await answered(dialect, method, body, manner)
     } catch {
       // An answer that can't be read leaves nothing waiting; only whoever pressed hears of it.
+      if (quiet) return failure
       showToastMask(false)
-      if (manner.press) tellFailure()
+      if (press) tellFailure()
       return failure
     }
   }

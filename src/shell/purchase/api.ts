@@ -1,4 +1,4 @@
-import { $http, $httpsencrypt, failure, memberId, send, succeeded, type ClientReply, type Params } from '@/core/clients'
+import { $http, $httpsencrypt, failure, memberId, patience, send, succeeded, type ClientReply, type Params } from '@/core/clients'
 import type { Bilingual, Id } from '@/core/store/types'
 import { settings } from '@/settings'
 import { isUnpaid } from './products'
@@ -55,19 +55,21 @@ export const askCart = (condition: Params) => $httpsencrypt.post<CartLine[]>('ap
 export const fillCart = ({ book_id, library_id = null, purchase_batch_id, productlx }: Ware, num: number) =>
   $httpsencrypt.post('api/web/v3/ddan/addgwcweb', { book_id, member_id: memberId(), library_id, num, purchase_batch_id, productlx }, { press: true })
 
-/* What was paid */
+/* What was paid. Nobody waits for these answers: what they say is told with the payment. */
 
-export const confirmOrder = (order_num: string) => $httpsencrypt.post('api/web/v3/vlmbookpay/find', { order_num })
+const quiet = { quiet: true, timeout: patience }
+
+export const confirmOrder = (order_num: string) => $httpsencrypt.post('api/web/v3/vlmbookpay/find', { order_num }, quiet)
 
 /** Whether an order is known as paid; false also when nobody could be asked. */
 export async function askPaid(order_num: string): Promise<boolean> {
-  const reply = await $httpsencrypt.post<{ number: string, status: Id }[]>('api/web/v3/ddan/ddanlistweb', { member_id: memberId(), library_id: '', status: '', page: 1, ddlx: '' })
+  const reply = await $httpsencrypt.post<{ number: string, status: Id }[]>('api/web/v3/ddan/ddanlistweb', { member_id: memberId(), library_id: '', status: '', page: 1, ddlx: '' }, quiet)
   return succeeded(reply) && Array.isArray(reply.data) && reply.data.some((order) => order.number === order_num && !isUnpaid(order))
 }
 
 /** A recharge stands among the member's records once it is paid. */
 export async function askRecharged(order_num: string): Promise<boolean> {
-  const reply = await $http.get<{ order_num?: string }[]>('api/web/v1/vlmrechargerecord/index', { params: { member_id: memberId() || null, page: 1, per_page: 10 } })
+  const reply = await $http.get<{ order_num?: string }[]>('api/web/v1/vlmrechargerecord/index', { params: { member_id: memberId() || null, page: 1, per_page: 10 }, ...quiet })
   return succeeded(reply) && Array.isArray(reply.data) && reply.data.some((recharge) => recharge.order_num === order_num)
 }
 

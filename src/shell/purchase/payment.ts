@@ -1,49 +1,15 @@
 import { phone, type PaymentOutcome } from '@/platform'
 import { ask, covered, say } from '@/core/feedback'
-import { $t } from '@/core/language/messages'
 import type { Query } from '@/core/navigation/query'
-import { back, currentPath, push, replace, router } from '@/core/navigation/router'
-import { readText } from '@/core/store/storage'
-import type { Bilingual, Id } from '@/core/store/types'
-import { askPaid, askRecharged, confirmOrder, confirmRecharge, type PaymentData } from './api'
+import { back, currentPath, push, replace, router, type Place } from '@/core/navigation/router'
 import { editionNow, screenOf, things, type Thing } from '@/core/navigation/things'
+import { readText } from '@/core/store/storage'
+import type { Id } from '@/core/store/types'
+import type { PaymentData } from './api'
+import { digitalOrders, orders, recharges, type Ledger, type Outcome } from './ledgers'
 import { announcePaid } from './paid'
+import { follow } from './unknown'
 import { paidTexts, wayBack } from './wayBack'
-
-/** unknown: nobody could tell how the payment ended, and the reader knows where to look. */
-export type Outcome = PaymentOutcome | 'unknown'
-
-/** Where a purchase stands: how the back-end hears of its payment, and what the reader hears who hasn't paid. */
-interface Ledger {
-  confirm: (order_num: string) => Promise<unknown>
-  hasPaid: (order_num: string) => Promise<boolean>
-  screen: Thing
-  texts: Record<Exclude<Outcome, 'paid'>, Bilingual>
-}
-
-const failed = { mn: $t('m.payFile'), zh: '支付失败' }
-
-export const orders: Ledger = {
-  confirm: confirmOrder,
-  hasPaid: askPaid,
-  screen: things.orders,
-  texts: {
-    failed,
-    cancelled: { mn: 'ᠮᠥᠩᠭᠥ ᠥᠭᠬᠦ\u202Fᠪᠡᠨ ᠪᠣᠯᠢᠪᠠ ᠂ ᠮᠢᠨᠦ ᠵᠠᠬᠢᠶᠠᠯᠠᠭ\u180Eᠠ\u202Fᠳᠤ ᠪᠠᠶᠢᠨ\u180Eᠠ', zh: '支付已取消，订单留在“我的订单”中' },
-    unknown: { mn: 'ᠮᠥᠩᠭᠥ ᠥᠭᠭᠦᠭᠰᠡᠨ\u202Fᠢ ᠪᠠᠲᠤᠯᠠᠭ\u180Eᠠ ᠦᠭᠡᠢ ᠪᠠᠶᠢᠨ\u180Eᠠ ᠂ ᠮᠢᠨᠦ ᠵᠠᠬᠢᠶᠠᠯᠠᠭ\u180Eᠠ\u202Fᠶᠢ ᠦᠵᠡᠭᠡᠷᠡᠢ', zh: '支付结果尚未确认，请稍后在“我的订单”中查看' },
-  },
-}
-
-export const recharges: Ledger = {
-  confirm: confirmRecharge,
-  hasPaid: askRecharged,
-  screen: things.membership,
-  texts: {
-    failed,
-    cancelled: { mn: 'ᠮᠥᠩᠭᠥ ᠥᠭᠬᠦ\u202Fᠪᠡᠨ ᠪᠣᠯᠢᠪᠠ', zh: '支付已取消' },
-    unknown: { mn: 'ᠮᠥᠩᠭᠥ ᠥᠭᠭᠦᠭᠰᠡᠨ\u202Fᠢ ᠪᠠᠲᠤᠯᠠᠭ\u180Eᠠ ᠦᠭᠡᠢ ᠪᠠᠶᠢᠨ\u180Eᠠ ᠂ ᠭᠡᠰᠢᠭᠦᠨ\u202Fᠦ ᠲᠥᠪ\u202Fᠢ ᠦᠵᠡᠭᠡᠷᠡᠢ', zh: '支付结果尚未确认，请稍后在会员中心的充值记录中查看' },
-  },
-}
 
 /** Null until the reader has chosen a language. */
 const edition = () => (readText('lang') ? editionNow() : null)
@@ -51,16 +17,19 @@ const edition = () => (readText('lang') ? editionNow() : null)
 /** Without a language there is only the first screen. */
 const pathOf = (thing: Thing) => (edition() ? screenOf(thing) : '/')
 
+/** Opens a screen, which doesn't stand behind itself on the way back. */
+const open = (to: Place) => (to.path === currentPath() ? replace(to) : push(to))
+
 /* One purchase at a time */
 
-let holder: object | null = null
-export const isHeld = () => holder !== null
+let holder: (() => boolean) | null = null
+export const isHeld = () => holder?.() ?? false
 
-/** Keeps others from being begun. Yields what ends that. */
-export function hold() {
-  const mine = (holder = {})
+/** Keeps others from being begun while `holds` says so. Yields what ends that. */
+export function hold(holds: () => boolean) {
+  holder = holds
   return () => {
-    if (holder === mine) holder = null
+    if (holder === holds) holder = null
   }
 }
 
@@ -82,9 +51,9 @@ function silence(ms = 5000) {
 /** How long a confirmation is waited for: the back-end hears of the payment from the payment service as well. */
 const patience = 3000
 
-async function tellWhereToLook({ texts, screen }: Ledger) {
-  const looks = await ask(texts.unknown, { ok: { mn: 'ᠦᠵᠡᠬᠦ', zh: '去查看' }, cancel: { mn: 'ᠪᠤᠴᠠᠶ\u180Eᠠ', zh: '知道了' } })
-  if (looks) await push(pathOf(screen))
+async function tellWhereToLook({ texts, list, query }: Ledger, moot: Promise<unknown>) {
+  const looks = await ask(texts.unknown, { ok: { mn: 'ᠦᠵᠡᠬᠦ', zh: '去查看' }, cancel: { mn: 'ᠪᠤᠴᠠᠶ\u180Eᠠ', zh: '知道了' }, moot })
+  if (looks) await open({ path: pathOf(list), query: query?.() })
 }
 
 /**
@@ -97,19 +66,37 @@ async function pay(data: PaymentData, ledger: Ledger, lead: (isConfirmed: unknow
   const place = router.currentRoute.value
   const isThere = () => router.currentRoute.value === place
   let isPaid = false
+  let tellEnd = () => {}
+  const ended = new Promise<void>((resolve) => (tellEnd = resolve))
+
+  const confirm = () => Promise.race([ledger.confirm(order_num), pause(patience)])
+  const isKnown = async () => {
+    await confirm()
+    return ledger.hasPaid(order_num)
+  }
 
   async function settle() {
-    isPaid = true
     say(paidTexts)
-    const confirmation = ledger.confirm(order_num)
-    const known = Promise.race([confirmation, pause(patience).then(() => void confirmation.then(announcePaid))])
-    const isConfirmed = isThere() ? (await covered(() => known))[0] : await known
+    const isConfirmed = isThere() ? (await covered(confirm))[0] : await confirm()
     announcePaid()
     if (isThere()) await lead(isConfirmed)
+    void tellAgain()
+  }
+
+  /** The phone may know it first: what is on show stays for sale until the back-end knows it too. */
+  async function tellAgain() {
+    if (await ledger.hasPaid(order_num)) return
+    follow(async () => {
+      const known = await isKnown()
+      if (known) announcePaid()
+      return known
+    })
   }
 
   async function end(outcome: PaymentOutcome): Promise<PaymentOutcome> {
     if (isPaid) return 'paid'
+    isPaid = outcome === 'paid'
+    tellEnd()
     if (outcome === 'paid') await settle()
     else say(ledger.texts[outcome], 2000)
     return outcome
@@ -129,22 +116,21 @@ async function pay(data: PaymentData, ledger: Ledger, lead: (isConfirmed: unknow
 
   holder = null
   void answer.then(end)
-  await Promise.race([ledger.confirm(order_num), pause(patience)])
-  if (await ledger.hasPaid(order_num) || isPaid) return end('paid')
-  void tellWhereToLook(ledger)
+  if (await isKnown() || isPaid) return end('paid')
+  void ended.then(follow(async () => await isKnown() && await end('paid') === 'paid'))
+  void tellWhereToLook(ledger, ended)
   return 'unknown'
 }
 
 /** Pays digital content and leads back to it. */
 export function numbrPayFunction(data: PaymentData, productlx: number, minutes: Id, returnQuery: string, literature: boolean | string = false) {
   const query: Query = returnQuery ? JSON.parse(returnQuery) : {}
-  return pay(data, orders, async () => {
+  return pay(data, digitalOrders, async () => {
     const marks = { ispayTure: true, timeStamp: String(Math.floor(Date.now() / 1000)) }
     const { said, ms, to } = wayBack({ productlx, path: currentPath(), edition: edition(), literature: Boolean(literature), minutes, query, marks })
     say(said, ms)
     if (to === 'back') back()
-    // The screen that sold it doesn't stand behind itself on the way back.
-    else if (to) await (to.path === currentPath() ? replace(to) : push(to))
+    else if (to) await open(to)
   })
 }
 

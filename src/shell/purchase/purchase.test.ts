@@ -1,10 +1,11 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
 import { connect, phone, type PaymentOutcome } from '@/platform'
 import { failure, type ClientReply } from '@/core/clients'
+import { giveUp } from '@/core/feedback'
 import { surfaces } from '@/core/feedback/state'
 import { completeRoutes, currentPath, currentQuery, installRoutes, push, router } from '@/core/navigation/router'
 import { store } from '@/core/store'
-import { confirmOrder, confirmRecharge, orderItem, orderRecharge, type PaymentData } from './api'
+import { askPaid, confirmOrder, confirmRecharge, orderItem, orderRecharge, type PaymentData } from './api'
 import type { Edition } from '@/core/store/types'
 import { offersOf, type CarryParameters, type ItemFamily } from './offers'
 import { placeOfLine } from './orderLines'
@@ -48,7 +49,7 @@ describe('the way back after a payment', () => {
   test('the ways of their own', () => {
     expect(paid(14, '/MagazineInfo', 'mn', true).to).toEqual({ path: '/LiteratureContent', query: { ...query, ...marks, pdfurl: true } })
     expect(paid(12, '/zh', 'zh').to).toEqual({ path: '/zh', query: marks })
-    expect(paid(0, '/OrderDetailsZh', 'zh').to).toEqual({ path: '/myOrderZh', query: { ispay: 'true' } })
+    expect(paid(0, '/OrderDetailsZh', 'zh').to).toEqual({ path: '/myOrderZh', query: { ispay: 'true', ddlx: 2 } })
     expect(paid(16, '/PaperInfo', 'mn').to).toBe('back')
     expect(paid(16, '/PaperInfo', null).to).toEqual({ path: '/' })
     expect(paid(4, '/BookTopicsDetailsZh', 'zh').said.zh).toBe('专题购买成功，恭喜获得90分钟内容')
@@ -108,6 +109,7 @@ describe('a purchase', () => {
     vi.mocked(orderItem).mockResolvedValue(ordered)
     vi.mocked(orderRecharge).mockResolvedValue(ordered)
     vi.mocked(confirmOrder).mockResolvedValue(failure)
+    vi.mocked(askPaid).mockResolvedValue(true)
     if (!router.hasRoute('login')) installRoutes({ mn: layout, zh: layout, child: layout }, {}, layout)
     completeRoutes()
     await push({ path: '/zhBookInfo', query: { id: 7 } })
@@ -145,6 +147,13 @@ describe('a purchase', () => {
     expect(await first).toBe('paid')
     expect(orderItem).toHaveBeenCalledTimes(1)
     expect(await buyDigital({ productlx: 9, book_id: 7 })).toBe('paid')
+  })
+
+  test('whose order never comes bars nobody who has turned to something else', async () => {
+    vi.mocked(orderItem).mockReturnValueOnce(new Promise(() => undefined))
+    void buyDigital({ productlx: 9, book_id: 7 })
+    giveUp()
+    expect(await buyDigital({ productlx: 9, book_id: 8 })).toBe('paid')
   })
 
   test('is for members only', async () => {

@@ -3,17 +3,20 @@ import { asMember } from '@/core/entrance/members'
 import { covered, say } from '@/core/feedback'
 import type { Query } from '@/core/navigation/query'
 import { currentQuery } from '@/core/navigation/router'
+import { turnNow } from '@/core/navigation/visit'
 import { store } from '@/core/store'
 import type { Id } from '@/core/store/types'
 import { orderItem, orderRecharge, reopenOrder, type Item, type PaymentData } from './api'
-import { hold, isHeld, numbrPayFunction, orders, payRecharge, recharges, type Outcome } from './payment'
+import { orders, recharges, type Ledger, type Outcome } from './ledgers'
+import { hold, isHeld, numbrPayFunction, payRecharge } from './payment'
+import { askUnknown } from './unknown'
 
 export interface Purchase {
   /** Asks the back-end for an order that can be paid. */
   order: () => Promise<ClientReply<PaymentData>>
   pay: (data: PaymentData) => Promise<Outcome>
   /** Where it stands; among the orders, when nothing is said. */
-  ledger?: typeof orders
+  ledger?: Ledger
   /** The back-end's refusals of this order (400) are written for readers. */
   saysWhy?: boolean
 }
@@ -25,7 +28,8 @@ function tellRefusal(reply: ClientReply, saysWhy: boolean) {
 
 /**
  * The one way to buy. Only members buy, and one thing at a time: until the first purchase has ended, another
- * press counts as cancelled. Who turned away while the order was made doesn't go on to pay it.
+ * press counts as cancelled. Who turned away while the order was made doesn't go on to pay it, and can buy something
+ * else. A payment that has arrived by now comes first: it may have been for the same thing.
  */
 export async function purchase({ order, pay, ledger = orders, saysWhy = false }: Purchase): Promise<Outcome> {
   if (isHeld()) {
@@ -33,13 +37,18 @@ export async function purchase({ order, pay, ledger = orders, saysWhy = false }:
     return 'cancelled'
   }
   if (!asMember(() => true)) return 'cancelled'
-  const end = hold()
+  let pays = false
+  const ordered = covered(async () => (await askUnknown() ? null : order()))
+  const turn = turnNow()
+  const end = hold(() => pays || turn === turnNow())
   try {
-    const [reply, here] = await covered(order)
+    const [reply, here] = await ordered
+    if (!reply) return 'cancelled'
     if (!succeeded(reply) || !reply.data) {
       tellRefusal(reply, saysWhy)
       return 'failed'
     }
+    pays = here
     if (here) return await pay(reply.data)
     say(ledger.texts.cancelled, 2000)
     return 'cancelled'

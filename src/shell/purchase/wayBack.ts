@@ -67,7 +67,7 @@ const rules: Rule[] = [
   // The children's home stays as it is.
   { codes: [0, 19, 5, 12], when: here, to: { mn: '/', zh: '/zh' }, ms: 1500, query: ({ marks }) => marks },
   { codes: [0], when: here, to: things.recitation, ms: 1500 },
-  { codes: [0], to: things.orders, ms: 1500, query: () => ({ ispay: 'true' }) },
+  { codes: [0], to: things.orders, ms: 1500, query: () => ({ ispay: 'true', ddlx: 2 }) },
   { codes: [33], when: here, to: things.album, ms: 2000 },
   { codes: [34], to: things.album, ms: 2000 },
 ]

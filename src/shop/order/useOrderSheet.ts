@@ -18,37 +18,44 @@ export function useOrderSheet(query: OrderQuery, handedOver: () => void) {
   const phase = ref<'loading' | 'ready' | 'refused' | 'offline'>('loading')
   /** Why there is nothing to order, in the back-end's words. */
   const refusal = ref('')
-  let renewed = false
 
   const ranOut = () => Date.now() > Date.parse((order.value?.activeendtime ?? '').replace(' ', 'T'))
+  /** What has just begun has run out already: the phone's clock is ahead, and tells nothing. */
+  let isAhead = false
 
-  /* Where it goes */
+  /* Where it goes. Addresses change on other devices as well: only what was read for this order is shown. */
 
   /** An order that waits for its payment keeps its address; a new one begins with the default. */
   const isWaiting = query.isgwc === 3
   const picked = shallowRef<Address | null>(null)
-  const address = computed(() => picked.value ?? (!isWaiting && store.Defaultaddress || null))
-  // Empty: there is no default; null: nobody has asked yet.
-  if (!isWaiting && store.Defaultaddress === null) void readAddresses()
-
-  async function findAddress() {
-    const [ordered, known] = await Promise.all([askOrder(query.ddan_id), readAddresses()])
-    if (!succeeded(ordered) || !ordered.data || !succeeded(known)) return
-    const place = whole({ address: '', ...ordered.data })
-    picked.value = known.data?.find((one) => whole(one) === place) ?? null
-  }
+  const isRead = ref(false)
+  const address = computed(() => picked.value ?? (!isWaiting && isRead.value && store.Defaultaddress || null))
 
   /** The picked one may have been changed or deleted since. */
   function follow(known: Address[]) {
+    isRead.value = true
     picked.value &&= known.find(({ address_id }) => isSame(address_id, picked.value?.address_id)) ?? null
+  }
+
+  async function findAddress() {
+    const [ordered, known] = await Promise.all([isWaiting && !picked.value && askOrder(query.ddan_id), readAddresses()])
+    if (!succeeded(known)) return
+    const all = known.data ?? []
+    follow(all)
+    if (!ordered || !succeeded(ordered) || !ordered.data) return
+    const place = whole({ address: '', ...ordered.data })
+    const [fits, another] = all.filter((one) => whole(one) === place)
+    // Of two people at one address the reader says which.
+    if (fits && !another) picked.value ??= fits
   }
 
   async function start() {
     phase.value = 'loading'
-    const [[reply]] = await covered(() => Promise.all([startOrder(query), isWaiting && findAddress()]))
+    const [[reply]] = await covered(() => Promise.all([startOrder(query), findAddress()]))
     order.value = succeeded(reply) ? reply.data : null
     phase.value = order.value ? 'ready' : failed(reply) ? 'offline' : 'refused'
     refusal.value = 'message' in reply ? textOf(reply.message, store.lang) : ''
+    isAhead = ranOut()
   }
   void start()
 
@@ -78,11 +85,9 @@ export function useOrderSheet(query: OrderQuery, handedOver: () => void) {
     const cost = freight.value
     if (!number || cost === null || phase.value !== 'ready') return undefined
     if (!address_id) return say({ mn: $t('m.shjdi'), zh: '请选择收件地址' }, 1000)
-    // A phone whose clock is ahead finds the new order late as well: renewing it again would never end.
-    if (ranOut() && !renewed) {
+    if (ranOut() && !isAhead) {
       await start()
-      renewed = ranOut()
-      return undefined
+      return order.value && say({ mn: 'ᠵᠠᠬᠢᠶᠠᠯᠠᠭ\u180Eᠠ ᠰᠢᠨᠡᠳᠬᠡᠭᠳᠡᠪᠡ ᠂ ᠲᠠᠬᠢᠨ ᠳᠡᠪᠰᠢᠭᠦᠯᠦᠭᠡᠷᠡᠢ', zh: '订单已更新，请确认后再次提交' }, 2000)
     }
     record('点击提交订单支付按钮')
     return purchase({

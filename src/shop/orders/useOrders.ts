@@ -3,7 +3,7 @@ import { phone } from '@/platform'
 import { appStatus, succeeded, type ClientReply } from '@/core/clients'
 import { ask, covered, say } from '@/core/feedback'
 import { $t } from '@/core/language/messages'
-import { push } from '@/core/navigation/router'
+import { currentQuery, push } from '@/core/navigation/router'
 import { useScreen } from '@/core/navigation/screen'
 import { screenOf, things } from '@/core/navigation/things'
 import { boundLibrary } from '@/core/store'
@@ -30,7 +30,7 @@ export function useOrders(edition: Edition) {
 
   function begin() {
     const beginning = beginningOf(edition, appStatus() === '2')
-    kind.value = beginning.kind
+    kind.value = Number(currentQuery().ddlx) === 2 ? 2 : beginning.kind
     both.value = beginning.both
     status.value = ''
     picked.value = ''
