@@ -32,20 +32,29 @@ export async function openWebkit() {
   try {
     while (!await call('status').catch(() => false)) await pause(50)
     const { sessionId } = await call<{ sessionId: string }>('session', { capabilities: { alwaysMatch: {
-      'timeouts': { script: 300_000 },
       'webkitgtk:browserOptions': { args: ['--automation', '--features=-VerticalFormControls'] },
     } } })
-    const answers = () => call(`session/${sessionId}/execute/sync`, { script: 'return document.readyState === "complete"', args: [] }).catch(() => false)
+    const script = <Value>(text: string, ...args: unknown[]) => call<Value>(`session/${sessionId}/execute/sync`, { script: text, args })
+    /** On a busy machine the driver loses an answer now and then: what only reads is asked again. */
+    async function until<Value>(text: string): Promise<Value> {
+      for (;;) {
+        const value = await script<Value>(text).catch(() => null)
+        if (value) return value
+        await pause(100)
+      }
+    }
     return {
       async open(url: string) {
         await call(`session/${sessionId}/url`, { url })
-        // On a busy machine the first script may meet the page before its process is ready.
-        while (!await answers()) await pause(50)
+        await until('return document.readyState === "complete"')
       },
       /** Runs a function in the page and waits for what it promises. */
-      run: <Given, Value>(job: (given: Given) => Value, given: Given) => call<Awaited<Value>>(`session/${sessionId}/execute/async`, {
-        script: `const [given, done] = arguments; Promise.resolve((${job})(given)).then(done)`, args: [given],
-      }),
+      async run<Given, Value>(job: (given: Given) => Value, given: Given) {
+        await script(`window.ended = null; new Promise((done) => done((${job})(arguments[0]))).then((value) => (window.ended = { value }), (failure) => (window.ended = { failure: String(failure) }))`, given)
+        const { value, failure } = await until<{ value: Awaited<Value>, failure?: string }>('return window.ended')
+        if (failure) throw new Error(failure)
+        return value
+      },
       async close() {
         await fetch(`http://127.0.0.1:${port}/session/${sessionId}`, { method: 'DELETE' })
         stop()
