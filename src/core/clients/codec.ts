@@ -110,6 +110,7 @@ const readableWords = (value: unknown) => {
   return typeof text === 'string' ? text : ''
 }
 
+/** Short texts under a key of their own, as the back-end knows them; no screen has one so far. */
 export const $cryptoRouter = {
   set: (text: string, key = settings.routeKey) => toBase64(ecb(bytes(key)).encrypt(encoder.encode(text))),
 

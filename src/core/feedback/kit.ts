@@ -8,4 +8,5 @@ export function tips(ms = 100_000, text = '我来了', type: keyof typeof kitTyp
   showToast({ duration: ms || 100_000, message: text || '我来了', type: kitTypes[type || 'correct'] })
 }
 
+/** No screen uses it so far. */
 export const vlmalert = (content: string) => showDialog({ title: '提示', message: content })

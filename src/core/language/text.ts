@@ -1,4 +1,4 @@
-/** Small text helpers under the names that the screens know. */
+/** Small text helpers. */
 
 const entity = /&(?!#?\w+;)/g
 const escapes: Record<string, string> = { '&lt;': '<', '&gt;': '>', '&quot;': '"', '&#39;': '\'' }
@@ -18,6 +18,7 @@ export const $htmlToText = (html: string) =>
 
 export const delHtmlTags = (text: string | null | undefined) => (text ?? '').replace(tag, '').trim()
 
+/** Its other name, which no screen uses so far. */
 export const divhtml = delHtmlTags
 
 /** All but the narrow one, which ties a Mongolian ending to its word. */
@@ -42,6 +43,7 @@ export const maskedTel = (tel: string | null | undefined) => (tel ? `${tel.slice
 
 export const $isAlphabetic = (text: string) => /^[A-Za-z]+$/.test(text)
 
+/** No screen uses it so far. */
 export const $arrayToStringWithoutEmpty = <T>(list: (T | null | undefined | '')[]) =>
   list.filter((entry): entry is T => entry !== null && entry !== undefined && entry !== '')
 

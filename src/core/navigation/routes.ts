@@ -46,7 +46,10 @@ declare module 'vue-router' {
 
 type Row<Path = string> = readonly [path: Path, type: number, mark: string, title?: string, marks?: Marks]
 
-/** The screens of each edition; those of `top` stand outside the layouts. The home comes first. */
+/**
+ * The screens of each edition; those of `top` stand outside the layouts. The home comes first.
+ * Menus and shared links of the back-end open them by their paths, also those that nothing here names.
+ */
 const table = {
   mn: [
     ['/', 0, '首页', '', { entry: 'guest', tabs: true, reused: true }],

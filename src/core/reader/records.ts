@@ -53,7 +53,7 @@ function post(members: Params) {
   report('api/web/v1/book/userbehavior', { data: record })
 }
 
-/** The text that a list of recitations is opened with. */
+/** The number of the text whose recitations a screen is opened with. */
 export function materialOf(itemInfor: unknown): unknown {
   try {
     const item: unknown = typeof itemInfor === 'string' ? JSON.parse(itemInfor) : itemInfor

@@ -47,13 +47,12 @@ type Row = Record<string, unknown>
 const fields = {
   search: memory<BookSearchCondition | null>(blankSearch()),
   searchAuthor: memory({ name: '' }),
-  searchzh: memory<Row>({ searchtype: 1, status: '1', keyword: '', page: 0, type: 2, library_id: null }),
-  doctorSearch: memory<{ hospital_id: Id, keshi_id: Id, job_title_id: Id }>({ hospital_id: '', keshi_id: '', job_title_id: '' }),
 
   uuid: text<string | null>('uuid', ''),
   network: memory<string | null>(null),
   wificode: memory<string | null>(null),
   latlon: memory<string | null>(null),
+  /** The records have a place for it; nobody fills it so far. */
   ip: memory<string | null>(null),
   appterminallx: memory<string | null>(null),
   apptype: memory<string | null>(null),
@@ -67,7 +66,6 @@ const fields = {
   langNewArr: json<Row[]>('langNewArr', []),
 
   theme_color: json<LibraryProfile | null>('theme_color', null),
-  library_id: { ...memory<Id | null>(null), initial: () => readJson<LibraryProfile>('theme_color')?.library_id ?? null } satisfies Field<Id | null>,
   userInfos: json<MemberRecord | null>('userInfos', null),
   userInfoMemberId: { ...memory<Id | null>(null), initial: () => readJson<MemberLogin>('userInfoMemberId')?.member_id ?? null } satisfies Field<Id | null>,
   outUserInfo: json<ThirdPartyTokens | null>('outUserInfo', null),
@@ -75,6 +73,7 @@ const fields = {
   evpiList: json<InterestGroup[]>('evpiList', []),
   Defaultaddress: json<Address | null | ''>('Defaultaddress', null),
   devicecode: json<string[]>('devicecode', []),
+  /** The start page reads it from the device. */
   iconUrl: text<string | null>('iconlink', null),
 
   allMenu: menu('allMenu'),
@@ -117,15 +116,18 @@ const fields = {
   shareCoent: memory<ShareContent>({ title: '', imgUrl: '', desc: '' }),
   showRightTopMenu: memory(false),
   showSearchAll: memory(false),
-  fromqueryInfor: memory(''),
   fromqueryInforZh: memory(''),
-  content_id: memory<Id | null>(null),
   books: json<TextLeft[]>('books', []),
   isclick: memory(false),
   /** The quiz that was opened last. */
   ExInfor: { ...memory<QuizActivity | ''>(''), initial: () => readJson<QuizActivity>('ExInfor', sessionStorage) ?? '' } satisfies Field<QuizActivity | ''>,
 
   /* Part of the state that is saved and known by name; no screen reads them. */
+  searchzh: memory<Row>({ searchtype: 1, status: '1', keyword: '', page: 0, type: 2, library_id: null }),
+  doctorSearch: memory<{ hospital_id: Id, keshi_id: Id, job_title_id: Id }>({ hospital_id: '', keshi_id: '', job_title_id: '' }),
+  library_id: { ...memory<Id | null>(null), initial: () => readJson<LibraryProfile>('theme_color')?.library_id ?? null } satisfies Field<Id | null>,
+  fromqueryInfor: memory(''),
+  content_id: memory<Id | null>(null),
   diseasesClassList: memory<Row[]>([]),
   diseasesClassListZh: memory<Row[]>([]),
   classNumberZh: memory<Row[]>([]),
@@ -185,7 +187,7 @@ const useStore = defineStore('store', {
       this.keep('Defaultaddress', address)
     },
 
-    /** Screens hold on to the record, so its members change and not the record. */
+    /** Known by name as well; lists of doctors are told in their address what they are searched for. */
     SET_doctorSearch({ hospital_id, keshi_id, job_title_id }: State['doctorSearch']) {
       Object.assign(this.doctorSearch, { hospital_id, keshi_id, job_title_id })
     },
