@@ -42,7 +42,7 @@ export const settings = {
   secondLibraryNumber: setting('SECOND_LIBRARY_NUMBER', ''),
   /** The library whose picture home stands in two columns. */
   columnsLibraryNumber: setting('COLUMNS_LIBRARY_NUMBER', ''),
-  /** The library whose book store the children's edition sells from. */
+  /** The id of the library whose book store the children's edition sells from: the platform's own, unless a build names another. */
   childBookStoreLibrary: setting('CHILD_BOOK_STORE_LIBRARY', '28'),
 
   /** The account of the markets' reviewers: while a version is in review, it signs in without a code. Empty: no such way in. */
