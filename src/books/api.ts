@@ -1,6 +1,6 @@
 import { $http, $httpsencrypt, memberId, succeeded, type Manner, type Params } from '@/core/clients'
 import { boundLibrary, store } from '@/core/store'
-import type { Bilingual, Id } from '@/core/store/types'
+import type { Bilingual, Id, Texts } from '@/core/store/types'
 import type { ItemPlace } from '@/shell/detail/api'
 import type { BookCell } from '@/shell/widgets/bookCell'
 
@@ -64,8 +64,6 @@ export interface BookClass {
   id: Id
   type: 'culture_id' | 'custom_id'
 }
-
-type Texts = Partial<Bilingual> | null | undefined
 
 export interface BookDetailRecord {
   book_id: Id

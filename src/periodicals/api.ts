@@ -2,7 +2,7 @@ import { $http, $httpsencrypt, succeeded, type Params } from '@/core/clients'
 import { pick, type Text } from '@/core/language/texts'
 import { boundLibrary, store } from '@/core/store'
 import type { Query } from '@/core/navigation/query'
-import type { Bilingual, Id, Lang } from '@/core/store/types'
+import type { Id, Lang, Texts } from '@/core/store/types'
 import type { ItemPlace } from '@/shell/detail/api'
 import type { CatalogueEntry } from '@/shell/detail/entries'
 import type { BookCell } from '@/shell/widgets/bookCell'
@@ -159,8 +159,8 @@ export interface Entry extends CatalogueEntry {
   /** 4 a paper, else an article */
   type?: Id
   name_lang?: Text
-  authorlang?: Partial<Bilingual> | null
-  authors?: { author_id: Id, name_lang?: Partial<Bilingual> | null }[]
+  authorlang?: Texts
+  authors?: { author_id: Id, name_lang?: Texts }[]
   /** The kind of a paper. */
   lwlxinfo?: { name_lang?: Text } | null
   keywordlang?: Text

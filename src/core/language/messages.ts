@@ -1,3 +1,5 @@
+import type { Lang } from '../store/types'
+
 /** Mongolian texts whose wording is settled: to the letter, blanks included. */
 const quoted = {
   Nodata: 'ᠣᠳᠣᠬᠠᠨ\u202Fᠳᠤ ᠪᠡᠨ ᠲᠣᠭ\u180Eᠠ ᠪᠠᠷᠢᠮᠲᠠ ᠦᠭᠡᠢ',
@@ -573,9 +575,12 @@ const awaitingReview = {
 /** The texts that the screens share, in Unicode: `U2M` makes them ready to be shown. Chinese texts stand with their screen. */
 export const messages = { ...quoted, ...awaitingReview } as const
 
-export type MessageKey = keyof typeof messages
+export type Message = `m.${keyof typeof messages}`
 
 const texts: Record<string, string> = messages
 
 /** The Mongolian text of a key, whatever language the reader has chosen. */
-export const $t = (key: `m.${MessageKey}`): string => texts[key.slice(2)] ?? ''
+export const $t = (key: Message): string => texts[key.slice(2)] ?? ''
+
+/** A text of both languages: the Mongolian one of a key, and the Chinese one that stands with it. */
+export const label = (mn: Message, zh: string): Record<Lang, string> => ({ mn: $t(mn), zh })

@@ -1,7 +1,7 @@
 import { U2M } from './mongolian'
 import { store } from '../store'
 import { plainText } from './text'
-import type { Bilingual, Lang } from '../store/types'
+import type { Lang, Texts } from '../store/types'
 
 export interface Picked {
   text: string
@@ -10,7 +10,7 @@ export interface Picked {
 }
 
 /** A text of the back-end: in both languages, or in one that its letters tell. Numbers lie in a Mongolian line. */
-export type Text = string | Partial<Bilingual> | null | undefined
+export type Text = string | Texts
 
 const mongolian = /[\u1800-\u18AF]/
 const chinese = /[\u3400-\u9FFF]/
@@ -33,5 +33,5 @@ export function pickWords(texts: Text, lang: Lang): Picked {
 }
 
 /** The same text as it is kept, to be drawn elsewhere. */
-export const inOrder = (texts: Partial<Bilingual> | null | undefined, lang: Lang): string =>
+export const inOrder = (texts: Texts, lang: Lang): string =>
   (lang === 'mn' ? texts?.mn || texts?.zh : texts?.zh || texts?.mn) ?? ''

@@ -1,7 +1,7 @@
 import { phone, type Permission } from '@/platform'
 import { $cardToast, $Confirms, showToastMask } from '../feedback'
 import { isAndroid } from '@/platform/kind'
-import { $t } from '../language/messages'
+import { $t, type Message } from '../language/messages'
 import { saveUserBehavior } from '../reader/records'
 import { back, currentPath } from '../navigation/router'
 import { store } from '../store'
@@ -87,7 +87,7 @@ export function $alertPermissionTip(permission: string, returnPage = '') {
   else void offerSettings(`请前往手机设置并开启${permission}权限,用于平台更多的体验`, permission, returnPage)
 }
 
-const positionFailures: Record<number, [mn: Parameters<typeof $t>[0], zh: string]> = {
+const positionFailures: Record<number, [mn: Message, zh: string]> = {
   12: ['m.alert_one', '请在设备的设置中开启app的定位权限。'],
   13: ['m.alert_two', '建议开启设备的WIFI模块，并将设备中插入一张可以正常工作的SIM卡，或者检查GPS是否开启。'],
   14: ['m.alert_three', 'GPS 定位失败，建议持设备到相对开阔的露天场所再次尝试。'],

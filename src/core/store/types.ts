@@ -14,6 +14,9 @@ export interface Bilingual {
   en?: string
 }
 
+/** The same as a record has it, where a language may be missing, or the whole. */
+export type Texts = Partial<Bilingual> | null | undefined
+
 export interface LibraryProfile {
   library_num: string
   protocol?: string
@@ -266,7 +269,7 @@ export interface QuizActivity extends HomeActivity {
   start_time?: string
   end_time?: string
   /** Who has the last word on its rules. */
-  explainlang?: Partial<Bilingual> | null
+  explainlang?: Texts
   /** Behind its entry, behind its questions, behind its ranking. */
   public_bg?: string
   public_xq?: string

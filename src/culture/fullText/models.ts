@@ -1,5 +1,5 @@
 import * as bookRoom from '@/books/collections'
-import { $t } from '@/core/language/messages'
+import { label, type Message } from '@/core/language/messages'
 import type { Lang } from '@/core/store/types'
 import * as mediaRoom from '@/media/collections'
 import { databaseOf } from '@/medicine/collections'
@@ -10,9 +10,7 @@ import * as cultureRoom from '../collections'
 import { paintingClasses } from '../paintings/api'
 import { choices, code, word, words, type Form, type Value } from './form'
 
-type Message = Parameters<typeof $t>[0]
 export type Label = Record<Lang, string>
-const label = (mn: Message, zh: string): Label => ({ mn: $t(mn), zh })
 
 /** A collection in the results: under which name its query travels, and what is asked. */
 export interface Result {

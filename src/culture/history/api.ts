@@ -1,7 +1,5 @@
 import { $http, type ClientReply, type Params } from '@/core/clients'
-import type { Bilingual, Id } from '@/core/store/types'
-
-type Texts = Partial<Bilingual> | null | undefined
+import type { Id, Texts } from '@/core/store/types'
 
 export interface HistoryEvent {
   history_id: Id
@@ -26,7 +24,7 @@ export interface Character {
 export interface Poster {
   propaganda_id?: Id
   jinju_id?: Id
-  img?: string | Partial<Bilingual> | null
+  img?: string | Texts
   time?: string
 }
 

@@ -1,11 +1,11 @@
-import type { Bilingual, Id, Lang } from '@/core/store/types'
+import type { Id, Lang } from '@/core/store/types'
 import type { Poster, PosterKind } from './api'
 
 interface Kind {
   perPage: number
   /** Width to height. */
   shape: number
-  title: Pick<Bilingual, 'mn' | 'zh'>
+  title: Record<Lang, string>
   one: Record<Lang, string>
   all: Record<Lang, string>
 }

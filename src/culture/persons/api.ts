@@ -1,12 +1,12 @@
 import { $httpsencrypt, type Params } from '@/core/clients'
-import type { Bilingual, Id } from '@/core/store/types'
+import type { Id, Texts } from '@/core/store/types'
 
 /** 1 author, 2 artist, 3 doctor, 4 judge */
 export type PersonType = 1 | 2 | 3 | 4
 
 export interface Person {
   author_id: Id
-  name_lang?: Partial<Bilingual> | null
+  name_lang?: Texts
   /** `imgm` is the encrypted address and goes first. */
   img?: string
   imgm?: string
@@ -31,12 +31,12 @@ export interface Work {
   type: Id
   book_id: Id
   img?: string
-  name_lang?: Partial<Bilingual> | null
+  name_lang?: Texts
 }
 
 export interface PersonSong {
   song_base_id: Id
-  titlelang?: Partial<Bilingual> | null
+  titlelang?: Texts
 }
 
 export const askWorks = (place: Params) => $httpsencrypt.post<Work[]>('api/web/v3/author/authorotherlist', place)

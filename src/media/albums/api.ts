@@ -1,9 +1,7 @@
 import { $httpsencrypt, memberId, type Params } from '@/core/clients'
-import type { Bilingual, Id } from '@/core/store/types'
+import type { Id, Texts } from '@/core/store/types'
 import type { ItemExtras } from '@/shell/detail/api'
 import { placeOf, type Place } from '../place'
-
-type Texts = Partial<Bilingual> | null | undefined
 
 export interface AlbumRecord extends Place {
   audio_visual_id: Id

@@ -1,8 +1,6 @@
 import { $http, $httpsencrypt, memberId, type Params } from '@/core/clients'
-import type { Bilingual, Id } from '@/core/store/types'
+import type { Id, Texts } from '@/core/store/types'
 import { placeOf, type Place } from '../place'
-
-type Texts = Partial<Bilingual> | null | undefined
 
 /** The languages in which a film is spoken. */
 export type Spoken = 'mn' | 'zh' | 'en'

@@ -1,9 +1,7 @@
 import { $httpsencrypt, memberId, type Params } from '@/core/clients'
-import type { Bilingual, Id } from '@/core/store/types'
+import type { Id, Texts } from '@/core/store/types'
 import type { BookCell } from '@/shell/widgets/bookCell'
 import { placeOf, type Place } from '../place'
-
-type Texts = Partial<Bilingual> | null | undefined
 
 /** A book that can be listened to. */
 export type AudioBook = BookCell & Place & { book_id: Id, library_id?: Id }

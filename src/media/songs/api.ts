@@ -1,9 +1,7 @@
 import { $httpsencrypt, memberId, type Params } from '@/core/clients'
 import { store } from '@/core/store'
-import type { Bilingual, Id } from '@/core/store/types'
+import type { Id, Texts } from '@/core/store/types'
 import { placeOf, type Place } from '../place'
-
-type Texts = Partial<Bilingual> | null | undefined
 
 export interface SongRow extends Place {
   song_base_id: Id

@@ -1,7 +1,5 @@
 import { $http, type Params } from '@/core/clients'
-import type { Bilingual, Id } from '@/core/store/types'
-
-type Texts = Partial<Bilingual> | null | undefined
+import type { Id, Texts } from '@/core/store/types'
 
 export interface Station {
   broadcast_id: Id

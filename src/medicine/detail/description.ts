@@ -1,12 +1,10 @@
 import type { ClientReply, Params } from '@/core/clients'
 import { readableText } from '@/core/clients/codec'
-import { $t } from '@/core/language/messages'
+import { $t, label, type Message } from '@/core/language/messages'
 import { inOrder, pick, type Picked, type Text } from '@/core/language/texts'
 import type { Bilingual, Id, Lang } from '@/core/store/types'
 import type { Names, Sealed } from '../api'
 import type { Kind } from '../open'
-
-export type Message = Parameters<typeof $t>[0]
 
 /** A text of a record under its heading. */
 export interface Section<Item> {
@@ -57,13 +55,11 @@ export interface Description<Item = unknown> {
   share: { text(item: Item): Sealed, picture?(item: Item): string | undefined }
 }
 
-export const heading = (mn: Message, zh: string): Record<Lang, string> => ({ mn: $t(mn), zh })
-
 /** The label of a fact in Mongolian; a second word says in which language it is told. */
 export const fact = (...messages: Message[]) => messages.map($t).join(' ')
 
 export const section = <Item>(field: keyof Item, mn: Message, zh: string, how: Pick<Section<Item>, 'both' | 'plain'> = {}): Section<Item> =>
-  ({ heading: heading(mn, zh), text: (item) => item[field], ...how })
+  ({ heading: label(mn, zh), text: (item) => item[field], ...how })
 
 /** Names in one line, for each language those that are known in it. */
 export const inLine = (names: (Names | undefined)[], mark = '  ,  ') => {

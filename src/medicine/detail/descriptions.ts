@@ -1,10 +1,10 @@
 import { succeeded, type ClientReply } from '@/core/clients'
 import { readableText } from '@/core/clients/codec'
-import { $t } from '@/core/language/messages'
+import { $t, label } from '@/core/language/messages'
 import type { Text } from '@/core/language/texts'
 import type { Id, Lang } from '@/core/store/types'
 import * as api from '../api'
-import { fact, heading, inEdition, inLine, section, type Description, type Entry } from './description'
+import { fact, inEdition, inLine, section, type Description, type Entry } from './description'
 import { monograph } from './monograph'
 
 const addresses = (pictures: { url?: string }[] | null | undefined) => (pictures ?? []).map(({ url }) => url ?? '')
@@ -38,7 +38,7 @@ const hospital: Description<api.HospitalRecord> = {
     section('honorlang', 'm.Awards', '获得荣誉'),
     section('equipmentlang', 'm.loginlog_equipment', '先进设备'),
   ],
-  lists: [{ heading: heading('m.department', '科室'), entries: ({ hospital_id }) => named(api.askDepartmentsOf({ hospital_id })) }],
+  lists: [{ heading: label('m.department', '科室'), entries: ({ hospital_id }) => named(api.askDepartmentsOf({ hospital_id })) }],
   doctors: ({ hospital_id }) => ({ hospital_id }),
   share: { text: ({ contentlang }) => contentlang, picture: ({ imgthumb }) => imgthumb },
 }
@@ -122,7 +122,7 @@ const prescription: Description<api.PrescriptionRecord> = {
   ],
   attachments: ({ imgsc }) => imgsc ?? [],
   lists: [{
-    heading: heading('m.prescriptions', '处方'),
+    heading: label('m.prescriptions', '处方'),
     // An amount never stands without its drug: where one name is missing, the other is told.
     entries: ({ medicinelist }, lang) => (medicinelist ?? []).map(({ name, amount }) =>
       ({ names: lang === 'mn' && name?.mn && name.zh ? [{ mn: name.mn }, { zh: name.zh }] : [name], amount: amount ? `${amount} g` : '' })),
@@ -167,8 +167,8 @@ const disease: Description<api.DiseaseRecord> = {
   },
   sections: [
     section('crowdlang', 'm.Multiple_population', '多发人群', { both: true, plain: true }),
-    { heading: heading('m.Gender', '性别'), text: (item) => befallen(item, 'sex'), plain: true },
-    { heading: heading('m.age_group', '年龄段'), text: (item) => befallen(item, 'generation'), plain: true },
+    { heading: label('m.Gender', '性别'), text: (item) => befallen(item, 'sex'), plain: true },
+    { heading: label('m.age_group', '年龄段'), text: (item) => befallen(item, 'generation'), plain: true },
     section('contentlang', 'm.introduction', '简介', { both: true }),
     section('causelang', 'm.pathogeny', '病因', { both: true }),
     section('preventionlang', 'm.prevention', '预防', { both: true }),
@@ -177,8 +177,8 @@ const disease: Description<api.DiseaseRecord> = {
     section('fromnamelang', 'm.sources', '来源', { plain: true }),
   ],
   lists: [
-    { heading: heading('m.symptom', '症状'), entries: (item) => relations(item, '2').map(({ titlelang, other_id }) => ({ names: [titlelang], id: other_id })), opens: 'symptom' },
-    { heading: heading('m.department', '科室'), entries: (item) => relations(item, '1').map(({ titlelang }) => ({ names: [titlelang] })) },
+    { heading: label('m.symptom', '症状'), entries: (item) => relations(item, '2').map(({ titlelang, other_id }) => ({ names: [titlelang], id: other_id })), opens: 'symptom' },
+    { heading: label('m.department', '科室'), entries: (item) => relations(item, '1').map(({ titlelang }) => ({ names: [titlelang] })) },
   ],
   doctors: ({ disease_id }) => (disease_id ? { disease_id } : null),
   share: { text: ({ contentlang }) => contentlang },
@@ -198,7 +198,7 @@ const symptom: Description<api.SymptomRecord> = {
     section('dilationlang', 'm.Diagnostic_details', '诊断详述', { both: true, plain: true }),
   ],
   lists: [{
-    heading: heading('m.Symptomatic', '病症'),
+    heading: label('m.Symptomatic', '病症'),
     entries: ({ symptom_id }) => (symptom_id ? named(api.askDiseasesOf({ symptom_id }), ({ disease_id }) => disease_id) : []),
     opens: 'disease',
   }],

@@ -1,11 +1,12 @@
+import { label, type Message } from '@/core/language/messages'
 import type { DrugRecord, Names } from '../api'
-import { heading, inLine, section, type Message, type Section } from './description'
+import { inLine, section, type Section } from './description'
 
 type Tags = { titlelang?: Names }[] | null | undefined
 
 /** Properties that are known by name only: all Mongolian names, or else the Chinese ones. */
 const tagged = (tags: (drug: DrugRecord) => Tags, mn: Message, zh: string): Section<DrugRecord> =>
-  ({ heading: heading(mn, zh), text: (drug) => inLine((tags(drug) ?? []).map(({ titlelang }) => titlelang), ' '), plain: true })
+  ({ heading: label(mn, zh), text: (drug) => inLine((tags(drug) ?? []).map(({ titlelang }) => titlelang), ' '), plain: true })
 
 const ofType = (kind: string) => ({ data_dictionary }: DrugRecord) => data_dictionary?.filter(({ type }) => type === kind)
 

@@ -1,8 +1,6 @@
 import { $http, type Params } from '@/core/clients'
-import type { Bilingual, Id } from '@/core/store/types'
+import type { Bilingual, Id, Texts } from '@/core/store/types'
 import type { Review } from '@/shell/detail/reviews'
-
-type Texts = Partial<Bilingual> | null | undefined
 
 const room = 'api/web/v1/readactivity/'
 

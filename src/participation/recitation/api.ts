@@ -1,10 +1,8 @@
 import { $http, $httpsencrypt, memberId, type ClientReply, type Params } from '@/core/clients'
 import { boundLibrary } from '@/core/store'
-import type { Bilingual, Id, Lang } from '@/core/store/types'
+import type { Id, Lang, Texts } from '@/core/store/types'
 import type { PlaylistEntry } from '@/shell/player/playlists'
 import type { UploadReply } from '@/shell/upload/upload'
-
-type Texts = Partial<Bilingual> | null | undefined
 
 const studio = 'api/web/v3/readingpavilionapplets/'
 

@@ -1,5 +1,5 @@
 import { $http } from '@/core/clients'
-import type { Bilingual, Id } from '@/core/store/types'
+import type { Id, Texts } from '@/core/store/types'
 
 export interface NewReflection {
   library_id: Id | null
@@ -19,7 +19,7 @@ export const addReflection = (reflection: NewReflection) => $http.post('api/web/
 export interface Child {
   member_id: Id
   name?: string
-  gradeslang?: Partial<Bilingual> | null
+  gradeslang?: Texts
   class?: Id
 }
 

@@ -1,12 +1,12 @@
 import { plainText } from '@/core/language/text'
-import type { Bilingual, Lang } from '@/core/store/types'
+import type { Lang, Texts } from '@/core/store/types'
 
 /** What stands between a title and its author, where a list has them in one text. */
 const separators: Record<Lang, string> = { mn: '\u1801', zh: '……' }
 
 interface Signed {
-  titlelang?: Partial<Bilingual> | null
-  authorlang?: Partial<Bilingual> | null
+  titlelang?: Texts
+  authorlang?: Texts
 }
 
 /** The title and the author in one language; an author of his own goes before the one behind the title. */

@@ -5,7 +5,7 @@ import { askAddress } from '@/core/library/resources'
 import { push } from '@/core/navigation/router'
 import { screenOf, things } from '@/core/navigation/things'
 import { mayUseConnection } from '@/core/phone/connection'
-import type { Bilingual, Edition, Id } from '@/core/store/types'
+import type { Edition, Id, Texts } from '@/core/store/types'
 import { buyDigital, isLocked, type ItemFamily } from '../purchase'
 
 /** An entry of a catalogue: a chapter, an article, a paper. */
@@ -13,7 +13,7 @@ export interface CatalogueEntry {
   directory_id: Id
   /** The work that it belongs to. */
   book_id: Id
-  titlelang?: Partial<Bilingual> | null
+  titlelang?: Texts
   page?: Id
   /** 2 has a price */
   isfree?: Id

@@ -2,12 +2,10 @@ import { $DeleteFileName } from '@/core/language/text'
 import { inOrder } from '@/core/language/texts'
 import { askAddress, type ResourceRequest } from '@/core/library/resources'
 import type { Mark } from '@/core/reader/records'
-import type { Bilingual, Id, Lang, SoundKind } from '@/core/store/types'
+import type { Id, Lang, SoundKind, Texts } from '@/core/store/types'
 import { buyDigital, offer } from '../purchase'
 import { things, type Thing } from '@/core/navigation/things'
 import { recitationOrder, recitationTitle, singersOf, songTitle } from './recordings'
-
-type Texts = Partial<Bilingual> | null | undefined
 
 /** What a list hands to its player: a recording with the texts that belong to it. */
 export interface PlaylistEntry {

@@ -1,5 +1,5 @@
 import { $httpsencrypt, succeeded, type Params } from '@/core/clients'
-import type { Bilingual, Id, Lang } from '@/core/store/types'
+import type { Bilingual, Id, Lang, Texts } from '@/core/store/types'
 import type { Choice } from '@/shell/widgets/choices'
 
 /** What can be seen and heard of a word or of its explanation; addresses are encrypted, or asked for when they are needed. */
@@ -21,7 +21,7 @@ export interface Explanation {
   /** The book that says so, the languages that it is there in, and a number behind its name. */
   book_id?: Id | null
   book_language?: Lang[] | null
-  form_namelang?: Partial<Bilingual> | null
+  form_namelang?: Texts
   bookmun?: Id | null
 }
 

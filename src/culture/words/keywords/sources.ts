@@ -1,10 +1,10 @@
 import type { Place } from '@/core/navigation/router'
-import type { Bilingual, Lang } from '@/core/store/types'
+import type { Lang } from '@/core/store/types'
 import { things, type Thing } from '@/core/navigation/things'
 import type { Related } from './api'
 
 interface Source {
-  tag: Pick<Bilingual, 'mn' | 'zh'>
+  tag: Record<Lang, string>
   screen: Thing
   /** What its screen calls the id. */
   key?: string

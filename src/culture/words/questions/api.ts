@@ -1,9 +1,7 @@
 import { $httpsencrypt, type Params } from '@/core/clients'
-import type { Bilingual, Id } from '@/core/store/types'
+import type { Id, Texts } from '@/core/store/types'
 
 /** Markup. */
-type Texts = Partial<Bilingual> | null | undefined
-
 export interface QuestionRow {
   stem_id: Id
   titlelang?: Texts

@@ -1,7 +1,5 @@
 import { $httpsencrypt, type Params } from '@/core/clients'
-import type { Bilingual, Id } from '@/core/store/types'
-
-type Texts = Partial<Bilingual> | null | undefined
+import type { Id, Texts } from '@/core/store/types'
 
 /** A proverb, a riddle or a couplet. */
 export interface Saying {
