@@ -35,3 +35,6 @@ export function pickWords(texts: Text, lang: Lang): Picked {
 /** The same text as it is kept, to be drawn elsewhere. */
 export const inOrder = (texts: Texts, lang: Lang): string =>
   (lang === 'mn' ? texts?.mn || texts?.zh : texts?.zh || texts?.mn) ?? ''
+
+/** What a screen says of its own, in its language: `text('ᠨᠣᠮ', '书')`. */
+export const wordsIn = (lang: Lang) => (mn: string, zh: string) => pick({ mn, zh }, lang).text

@@ -1,9 +1,7 @@
-import type { $t } from '@/core/language/messages'
+import type { Message } from '@/core/language/messages'
 import type { Id, Lang } from '@/core/store/types'
 import type { Item } from './api'
 import { offered } from './offered'
-
-type Message = Parameters<typeof $t>[0]
 
 export type ItemFamily =
   | 'intensiveReade' | 'intensiveSpeak' | 'Video' | 'Painting' | 'Song' | 'Audiovisual'

@@ -1,7 +1,5 @@
-import { $t } from '@/core/language/messages'
+import { $t, type Message } from '@/core/language/messages'
 import type { Id, Lang } from '@/core/store/types'
-
-type Message = Parameters<typeof $t>[0]
 
 interface Label {
   mn: Message
