@@ -9,7 +9,7 @@ test.use({ geolocation: { latitude: 40.8414, longitude: 111.7519 }, permissions:
 
 for (const { lang, entry } of [{ lang: 'zh', entry: '/KnowledgeCompetitionZh' }, { lang: 'mn', entry: '/KnowledgeCompetition' }]) {
   test(`a quiz goes on after a call, an answer and a question that got lost, and its prize stays: ${lang}`, async ({ page, device, fault, network }) => {
-    await device({ ...reader, lang })
+    await device({ ...reader, lang, fontSizePer: '72.5%' })
     await page.clock.install()
     // The first questions were answered on another day.
     for (let handed = 0; handed < 16; handed += 1) await page.request.get('/backend/api/web/v1/stem/list?activity_id=2&member_id=501')
@@ -21,6 +21,7 @@ for (const { lang, entry } of [{ lang: 'zh', entry: '/KnowledgeCompetitionZh' },
     await page.goto(`/#${entry}?activity_id=2`)
     await start.click()
     await shows('17/20')
+    await expect(submit).toBeInViewport({ ratio: 1 })
     await options.first().click()
     await page.clock.fastForward(60_000)
     await shows('18/20')
