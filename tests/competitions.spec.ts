@@ -70,6 +70,32 @@ for (const { lang, entry } of [{ lang: 'zh', entry: '/KnowledgeCompetitionZh' },
   })
 }
 
+test('on a slow network a question and its answer travel once, however often they are pressed for', async ({ page, device, hold }) => {
+  await device(reader)
+  await page.clock.install()
+  const travelled: string[] = []
+  page.on('request', (request) => travelled.push(...request.url().match(/stem\/(list|optionsadd)/)?.slice(1) ?? []))
+  const shows = (counts: string) => expect(page.locator('header').getByText(counts)).toBeVisible()
+
+  const question = await hold('api/web/v1/stem/list?*')
+  await page.goto('/#/AnswerZh?activity_id=2')
+  await expect.poll(() => travelled).toEqual(['list'])
+  await page.clock.fastForward(11_000)
+  await page.locator('.nodata-re').click()
+  question()
+  await shows('1/20')
+
+  const answer = await hold('api/web/v1/stem/optionsadd')
+  await page.getByRole('radio').first().click()
+  for (let pressed = 0; pressed < 2; pressed += 1) {
+    await page.locator('.submit').click()
+    await page.clock.fastForward(11_000)
+  }
+  answer()
+  await shows('2/20')
+  expect(travelled).toEqual(['list', 'optionsadd', 'list'])
+})
+
 test('a quiz opens in time and at its place only, and one that could not be loaded is asked for again', async ({ page, device, fault }) => {
   await device(reader)
   await fault('api/web/v1/activity/list', { kind: 500, times: 1 })

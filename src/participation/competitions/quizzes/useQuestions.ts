@@ -48,12 +48,16 @@ export function useQuestions() {
     ending.value = { ...how, ...wonIn(activity_id), seconds: how.seconds }
   }
 
+  async function ask() {
+    const known = quiz.value ??= await findQuiz(activity_id)
+    return known || (known === undefined && limit.value) ? askQuestion(activity_id) : null
+  }
+  /** On its way: it is waited for, however often it is pressed for. */
+  let coming: ReturnType<typeof ask> | undefined
+
   async function next() {
     question.value = chosen.value = sent.value = null
-    const [reply, here] = await covered(async () => {
-      const known = quiz.value ??= await findQuiz(activity_id)
-      return known || (known === undefined && limit.value) ? askQuestion(activity_id) : null
-    })
+    const [reply, here] = await covered(() => (coming ??= ask().finally(() => (coming = undefined))))
     if (!reply || !here) return
     if (isClosed(reply)) return finish({ seconds: null })
     if (!succeeded(reply) || !reply.data) return
@@ -76,8 +80,7 @@ export function useQuestions() {
   async function submit() {
     const answer = sent.value ??= answerNow()
     if (!answer) return say({ mn: $t('m.mustSelect'), zh: '请添加选项' }, 1000)
-    const [{ reply, ending: how }, here] = await covered(() => (given = giveAnswer(answer)))
-    given = undefined
+    const [{ reply, ending: how }, here] = await covered(() => (given ??= giveAnswer(answer).finally(() => (given = undefined))))
     if (!here || failed(reply)) return
     if (isClosed(reply)) return finish({ seconds: null })
     // Refused: another option may do.
