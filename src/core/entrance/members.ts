@@ -18,6 +18,9 @@ export const sayNotVip = () => say({
   zh: '您目前还不是VIP呢，请先变成系统VIP才可用',
 }, 2000)
 
+/** Organisers set up reading activities, and see their own. */
+export const isOrganiser = () => Number(store.userInfos?.user_type) === 3
+
 /** A member whose record couldn't be read isn't turned away; the back-end decides. */
 const isKnownAsNotVip = () => Boolean(store.userInfos) && Number(store.userInfos?.is_vip) !== 2
 
