@@ -67,7 +67,7 @@ test('a reflection with three pictures survives a glance elsewhere, and is in th
   await expect(review(page, '吹过敖包')).toHaveCount(1)
 })
 
-test('a reflection that is left while it is on its way is told and listed when it has come; the next one begins empty', async ({ page, device, hold }) => {
+test('a reflection that is left while it is on its way is told and listed when it has come, and still there when it got lost; the next one begins empty', async ({ page, device, hold, fault }) => {
   await device(reader(501))
   await page.goto('/#/readbookactivityDetailsZh?id=1')
   const open = async () => {
@@ -82,14 +82,19 @@ test('a reflection that is left while it is on its way is told and listed when i
   await expect(page.locator('.text-area')).toHaveValue('')
 
   await write(page, '车上写的')
-  const arrive = await hold('api/web/v1/afterread/add')
-  await press(page, '提交')
+  await fault('api/web/v1/afterread/add', { kind: 500, times: 1 })
+  for (const told of ['测试：500', '发布成功！']) {
+    const arrive = await hold('api/web/v1/afterread/add')
+    await press(page, '提交')
+    await page.goBack()
+    await page.getByRole('tab', { name: '参与人员' }).click()
+    await expect(page.locator('.review').first()).toBeVisible()
+    arrive()
+    await expect(page.getByText(told)).toBeVisible()
+    await open()
+    await expect(page.locator('.text-area')).toHaveValue(told === '发布成功！' ? '' : '车上写的')
+  }
   await page.goBack()
-  await press(page, '确定')
-  await page.getByRole('tab', { name: '参与人员' }).click()
-  await expect(page.locator('.review').first()).toBeVisible()
-  arrive()
-  await expect(page.getByText('发布成功！')).toBeVisible()
   await expect(review(page, '车上写的')).toHaveCount(1)
 })
 
@@ -107,11 +112,15 @@ test('no reflection goes without the film that is still on its way; children who
   const send = page.getByRole('button', { name: 'ᠳᠡᠪᠰᠢᠭᠦᠯᠬᠦ' })
   await send.click()
   await expect(send).toHaveAttribute('aria-busy', 'true')
+  // Whether to leave what isn't sent yet is asked until it is.
+  await page.goBack()
+  await expect(page.getByRole('alertdialog')).toBeVisible()
   arrive()
+  await expect(page.getByRole('alertdialog')).toBeHidden()
   await expect(review(page, 'ᠮᠣᠷᠢ ᠢᠷᠡᠪᠡ').locator('video')).toHaveAttribute('src', /uploads/)
 })
 
-test('an organiser\'s new activity is seen by readers, and who of a class took part by the organiser', async ({ page, device, fault }) => {
+test('an organiser\'s new activity is seen by readers, and who of a class took part by the organiser', async ({ page, device, fault, hold }) => {
   await device(reader(502, 3))
   await fault('api/web/v1/readactivity/canyulist', { kind: 500, times: 1 })
   await page.goto('/#/readbookactivityZh')
@@ -152,7 +161,12 @@ test('an organiser\'s new activity is seen by readers, and who of a class took p
   await fault('api/web/v1/readactivity/addwebactivity', { kind: 500, times: 1 })
   await press(page, '提交活动')
   await expect(page.getByRole('status')).toBeVisible()
+  const arrive = await hold('api/web/v1/readactivity/addwebactivity')
   await press(page, '提交活动')
+  // What is opened meanwhile doesn't keep its reader in a form that has been sent.
+  await page.getByRole('combobox').click()
+  await page.getByRole('option').first().waitFor()
+  arrive()
   await expect(page.locator('.activity-cell').first()).toContainText('雪夜共读')
 
   await page.getByText('草原故事共读', { exact: true }).click()

@@ -45,7 +45,7 @@ for (const words of [
   test.describe(words.lang, () => {
     test.beforeEach(({ device }) => device({ ...reader, lang: words.lang }))
 
-    test('a text is read over music, and kept until it is a draft; published, it is heard among the others', async ({ page, fault, network }) => {
+    test('a text is read over music, and kept until it is a draft; published, it is heard among the others', async ({ page, fault, hold, network }) => {
       await page.addInitScript(() => {
         window.players = new Set()
         const { play } = HTMLMediaElement.prototype
@@ -81,8 +81,14 @@ for (const words of [
         await expect(page.locator('time')).toHaveText(taken)
       }
       expect(await music()).toBe(0)
+      const arrive = await hold(`${works}workaddApplets`)
       await press(page, words.save)
+      await page.goBack()
+      const stay = page.getByRole('button', { name: words.no, exact: true })
+      await expect(stay).toBeVisible()
+      arrive()
       await expect(page).toHaveURL(new RegExp(`/Drafts${words.end}$`))
+      await expect(stay).toBeHidden()
 
       await press(page, '播放')
       await hearsPast(page, 2)

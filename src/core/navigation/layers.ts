@@ -42,15 +42,16 @@ let tried = 0
 let agreed = false
 
 /**
- * While a screen holds something that would be lost, whatever leads elsewhere asks first. Yields what waits for the
- * answer to an open question: true when the reader leaves.
+ * While a screen holds something that would be lost, whatever leads elsewhere asks first. `moot` ends as soon as
+ * nothing is held any more: then there is nothing to ask.
  */
-export function useHeld(holds: Hold['holds'], mayLeave: Hold['mayLeave']) {
+export function useHeld(holds: Hold['holds'], mayLeave: (moot: Promise<void>) => Promise<boolean>) {
   let asking: Promise<boolean> | null = null
-  const hold: Hold = { holds, mayLeave: () => (asking ??= mayLeave().finally(() => (asking = null))) }
+  let letGo = () => {}
+  const hold: Hold = { holds, mayLeave: () => (asking ??= mayLeave(new Promise((resolve) => (letGo = resolve))).finally(() => (asking = null))) }
   held.add(hold)
+  watch(() => holds(true), (isHeld) => isHeld || letGo())
   onScopeDispose(() => held.delete(hold))
-  return async () => (await asking) ?? false
 }
 
 /** For what changes more than the screen: asks beforehand. Null where there is nothing to ask. */

@@ -2,7 +2,7 @@ import { computed } from 'vue'
 import { say } from '@/core/feedback'
 import { $t } from '@/core/language/messages'
 import { pick } from '@/core/language/texts'
-import { useLeft } from '@/core/navigation/left'
+import { useFormState } from '@/core/navigation/left'
 import type { Bilingual, Id, Lang } from '@/core/store/types'
 import { useSending } from '@/shell/upload/useSending'
 import { useUploads } from '@/shell/upload/useUploads'
@@ -13,8 +13,8 @@ import { faultOf, isComplete, type ChosenPeriod } from './chosenPeriod'
 
 /** An activity that an organiser sets up, in the language of the screen. */
 export function useNewActivity(lang: Lang) {
-  const { value: form } = useLeft('form', { title: '', content: '', books: [] as Id[], bookNames: [] as string[], classes: [] as Id[] })
-  const { value: period } = useLeft<ChosenPeriod>('period', { startDate: '', startTime: '', endDate: '', endTime: '' })
+  const { value: form } = useFormState('form', { title: '', content: '', books: [] as Id[], bookNames: [] as string[], classes: [] as Id[] })
+  const { value: period } = useFormState<ChosenPeriod>('period', { startDate: '', startTime: '', endDate: '', endTime: '' })
   const pictures = useUploads('activityPictures')
   const cover = useUploads('activityCover')
 
@@ -35,7 +35,7 @@ export function useNewActivity(lang: Lang) {
   function missing(): Bilingual | false {
     if (!form.title.trim()) return { mn: $t('m.pleta_title'), zh: '请添加标题' }
     if (!isComplete(period)) return { mn: $t('m.pleta_wztime'), zh: '请选择完整的时间' }
-    if (!form.classes.length) return { mn: $t('m.pleta_perple'), zh: '请选择参与人员' }
+    if (!chosenClasses().length) return { mn: $t('m.pleta_perple'), zh: '请选择参与人员' }
     return faultOf(period, 'endTime') ?? false
   }
 

@@ -64,10 +64,10 @@ export function useStudio(lang: Lang) {
     return succeeded(await addWork({ ...recording, material_id: material.value.material_id, soundtrack_id: music.heard }))
   }
 
-  const leaves = useHeld(() => ['recording', 'paused', 'stopped', 'saving'].includes(recorder.phase), async () => {
+  useHeld(() => ['recording', 'paused', 'stopped', 'saving'].includes(recorder.phase), async (moot) => {
     const runs = recorder.phase === 'recording'
     recorder.pause()
-    const yes = await ask(texts.leave, { grave: true })
+    const yes = await ask(texts.leave, { grave: true, moot })
     if (runs && !yes) recorder.goOn()
     return yes
   })
@@ -78,7 +78,7 @@ export function useStudio(lang: Lang) {
     const [saved, here] = await covered(() => recorder.save(keep))
     if (!saved) return
     say(texts.saved, 2000)
-    if (here && !await leaves()) void push(things.drafts[lang])
+    if (here) void push(things.drafts[lang])
   }
 
   return { material, music, recorder, stop, again, save }

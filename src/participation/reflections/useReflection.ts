@@ -1,7 +1,7 @@
 import { computed, watch } from 'vue'
 import { say } from '@/core/feedback'
 import { pick } from '@/core/language/texts'
-import { useLeft } from '@/core/navigation/left'
+import { useFormState } from '@/core/navigation/left'
 import { useScreen } from '@/core/navigation/screen'
 import { saveUserBehavior } from '@/core/reader/records'
 import { boundLibrary, store } from '@/core/store'
@@ -30,7 +30,7 @@ export function useReflection(lang: Lang) {
   const { mark, book_id = '', activity_id = '', booklist } = query.value as Arguments
   const offered = activity_id && Array.isArray(booklist) ? booklist : []
 
-  const { value: form } = useLeft<{ content: string, address: string, book_id: Id | null, child: Id | null }>('form', {
+  const { value: form } = useFormState<{ content: string, address: string, book_id: Id | null, child: Id | null }>('form', {
     content: '', address: '', book_id: activity_id ? offered[0]?.book_id ?? '' : book_id, child: '',
   })
   const attachment = Number(mark) === 1 ? useUploads('reflectionPictures') : Number(mark) === 2 ? useUploads('reflectionFilm') : null

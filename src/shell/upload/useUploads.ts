@@ -2,7 +2,7 @@ import { until } from '@vueuse/core'
 import { computed, onBeforeUnmount, reactive } from 'vue'
 import { say } from '@/core/feedback'
 import { $t } from '@/core/language/messages'
-import { useLeft } from '@/core/navigation/left'
+import { useFormState } from '@/core/navigation/left'
 import type { Bilingual } from '@/core/store/types'
 import { upload, type UploadKind, type UploadReply } from './upload'
 
@@ -44,7 +44,7 @@ export interface Attached {
 /** The files of one form field, in the order in which they are shown. Who comes back to the form finds them again. */
 export function useUploads(name: keyof typeof uses) {
   const use: Use = uses[name]
-  const files = useLeft<Attached[]>(name, [])
+  const files = useFormState<Attached[]>(name, [])
   // What the last screen showed them by went with it.
   files.value.forEach((one) => (one.address = URL.createObjectURL(one.file)))
 
