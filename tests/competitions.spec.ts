@@ -116,7 +116,7 @@ for (const { lang, archive, entries, words } of [
   // Its ending stands apart, as many write it.
   { lang: 'mn', archive: '/oldeventindex', entries: '/articleindex', words: 'ᠨᠤᠲᠤᠭ ᠤᠨ ᠰᠠᠯᠬᠢ' },
 ]) {
-  test(`essays are found by class, liked and talked about; their judges are known people: ${lang}`, async ({ page, device, fault }) => {
+  test(`essays are found by class, liked and talked about; their judges are known people: ${lang}`, async ({ page, device, fault, hold }) => {
     await device({ ...reader, lang })
     await page.goto(`/#${archive}`)
     await page.locator('.match').first().click()
@@ -136,7 +136,15 @@ for (const { lang, archive, entries, words } of [
     await expect(like).toHaveAttribute('aria-pressed', 'true')
     await comment.click()
     await page.getByRole('dialog').getByRole('textbox').fill(words)
-    await page.locator('.comment .send').click()
+    await page.goBack()
+    await page.goBack()
+    await page.locator('.composition').nth(3).click()
+    await comment.click()
+    const arrive = await hold('api/web/v1/comment/create')
+    const send = page.locator('.comment .send')
+    await send.click()
+    await expect(send).toHaveAttribute('aria-disabled', 'true')
+    arrive()
     await expect(page.locator('.review').first()).toContainText(words)
 
     await page.goBack()

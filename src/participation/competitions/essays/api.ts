@@ -65,7 +65,7 @@ export interface EntryComment {
 export const askComments = (compos_id: unknown) => $http.get<EntryComment[] | null>('api/web/v1/comment/indexweb', { params: { compos_id } })
 
 export const sendComment = (compos_id: unknown, words: string, lang: Lang) =>
-  $http.post('api/web/v1/comment/create', { compos_id, member_id: memberId(), content: JSON.stringify({ mn: '', zh: '', en: '', [lang]: words }) })
+  $http.post('api/web/v1/comment/create', { compos_id, member_id: memberId(), content: JSON.stringify({ mn: '', zh: '', en: '', [lang]: words }) }, { press: true })
 
 export interface Judge {
   author_id: Id

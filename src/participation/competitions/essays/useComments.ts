@@ -1,10 +1,11 @@
 import { ref, shallowRef, watch } from 'vue'
 import { succeeded } from '@/core/clients'
-import type { Id, Lang } from '@/core/store/types'
-import { askComments, sendComment, type EntryComment } from './api'
+import type { Id } from '@/core/store/types'
+import { additions } from '@/shell/upload/additions'
+import { askComments, type EntryComment } from './api'
 
 /** What readers say of an entry. */
-export function useComments(id: () => Id | undefined, lang: Lang) {
+export function useComments(id: () => Id | undefined) {
   /** Null until they have come. */
   const comments = shallowRef<EntryComment[] | null>(null)
   const isLost = ref(false)
@@ -22,13 +23,7 @@ export function useComments(id: () => Id | undefined, lang: Lang) {
     comments.value = null
     void load()
   }, { immediate: true })
+  watch(additions, load)
 
-  /** False when the back-end didn't take it. */
-  async function write(words: string): Promise<boolean> {
-    const reply = await sendComment(id(), words, lang)
-    if (succeeded(reply)) void load()
-    return succeeded(reply)
-  }
-
-  return { comments, isLost, load, write }
+  return { comments, isLost, load }
 }
