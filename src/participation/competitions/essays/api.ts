@@ -1,8 +1,6 @@
 import { $http, $httpsencrypt, memberId, type Params } from '@/core/clients'
 import type { Text } from '@/core/language/texts'
-import type { Bilingual, Id, Lang } from '@/core/store/types'
-
-type Texts = Partial<Bilingual> | null | undefined
+import type { Id, Lang, Texts } from '@/core/store/types'
 
 export interface CompetitionMatch {
   match_id: Id

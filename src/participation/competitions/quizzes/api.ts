@@ -1,8 +1,6 @@
 import { $http, memberId, type ClientReply } from '@/core/clients'
 import { boundLibrary } from '@/core/store'
-import type { Bilingual, Id, QuizActivity } from '@/core/store/types'
-
-type Texts = Partial<Bilingual> | null | undefined
+import type { Id, QuizActivity, Texts } from '@/core/store/types'
 
 export const askQuiz = (activity_id: unknown) =>
   $http.get<QuizActivity[] | null>('api/web/v1/activity/list', { params: { library_id: boundLibrary(), type: 'public', activity_id } })
