@@ -27,7 +27,8 @@ const values = { ...settings, build: major * 10_000 + minor * 100 + patch, weixi
 
 const built = mkdtempSync(join(tmpdir(), 'phone-'))
 process.on('exit', () => rmSync(built, { recursive: true }))
-const application = await run(tool('vite'), ['build', '--bypass-lock', '--logLevel', 'warn', '--emptyOutDir', '--outDir', built])
+// Reading the settings has set this process to development.
+const application = await run(tool('vite'), ['build', '--bypass-lock', '--logLevel', 'warn', '--emptyOutDir', '--outDir', built], { env: { NODE_ENV: 'production' } })
 if (!application.ok) stop()
 
 if (!elsewhere) rmSync(project, { recursive: true, force: true })
@@ -52,8 +53,14 @@ if (system === 'android') {
   change(`${home}/assets/public/index.html`, ', viewport-fit=cover', '')
   rmSync(join(project, home, 'java'), { recursive: true })
 } else {
-  change('App/App.xcodeproj/project.pbxproj', 'PRODUCT_BUNDLE_IDENTIFIER =', 'CODE_SIGN_ENTITLEMENTS = App/App.entitlements;\n\t\t\t\tPRODUCT_BUNDLE_IDENTIFIER =')
+  // Without the flag the linker leaves out what WeChat's library needs for its first request.
+  change('App/App.xcodeproj/project.pbxproj', 'PRODUCT_BUNDLE_IDENTIFIER =',
+    'CODE_SIGN_ENTITLEMENTS = App/App.entitlements;\n\t\t\t\tOTHER_LDFLAGS = "$(inherited) -ObjC";\n\t\t\t\tPRODUCT_BUNDLE_IDENTIFIER =')
 }
+
+// Where the generator worked concerns nobody who has the package.
+const config = join(project, home, system === 'android' ? 'assets' : '', 'capacitor.config.json')
+writeFileSync(config, JSON.stringify(JSON.parse(readFileSync(config, 'utf8')), (name, value) => (['webDir', 'path'].includes(name) ? undefined : value)))
 
 const filesIn = (folder, kind) => readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter((name) => kind.test(name))
 

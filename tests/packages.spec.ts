@@ -1,5 +1,6 @@
 import { execFile } from 'node:child_process'
 import { readdirSync, readFileSync } from 'node:fs'
+import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { promisify } from 'node:util'
 import { ofBackend } from '../src/settings'
@@ -28,13 +29,14 @@ const foundIn = (folder: string, kind: RegExp) => {
 
 for (const [system, web, expected] of [
   ['android', 'app/src/main/assets/public', {
-    'app/src/main/AndroidManifest.xml': ['android:scheme="town-books"', 'android:screenOrientation="portrait"'],
+    'app/src/main/AndroidManifest.xml': ['android:scheme="town-books"', 'android:screenOrientation="portrait"', 'android:dataExtractionRules="@xml/data_extraction_rules"'],
+    'app/src/main/res/xml/data_extraction_rules.xml': ['<device-transfer>'],
     'app/src/main/res/values/strings.xml': ['书 &amp; 声'],
     'app/build.gradle': ['applicationId "example.town.library"', 'versionName "2.3.4"', 'versionCode 20304'],
   }],
   ['ios', 'App/App/public', {
     'App/App/Info.plist': ['<string>town-books</string>', '<string>wx1234567890abcdef</string>', '<string>书 &amp; 声</string>', '<string>2.3.4</string>', 'NSCameraUsageDescription'],
-    'App/App.xcodeproj/project.pbxproj': ['PRODUCT_BUNDLE_IDENTIFIER = example.town.library;', 'CODE_SIGN_ENTITLEMENTS = App/App.entitlements;'],
+    'App/App.xcodeproj/project.pbxproj': ['PRODUCT_BUNDLE_IDENTIFIER = example.town.library;', 'CODE_SIGN_ENTITLEMENTS = App/App.entitlements;', 'OTHER_LDFLAGS = "$(inherited) -ObjC";'],
   }],
 ] as const) {
   test(`the project for ${system} has its settings, and neither made-up accounts nor payments`, async ({ page }) => {
@@ -50,5 +52,7 @@ for (const [system, web, expected] of [
 
     expect(foundIn('src/platform/browser', /\.ts$/)).toEqual(madeUp)
     expect(foundIn(join(project, web), /\.js$/)).toEqual([])
+    const packed = Object.values(texts(join(project, web, '..'), /\.js(?:on)?$/)).join('\n')
+    expect([process.cwd(), join(tmpdir(), 'phone-')].filter((folder) => packed.includes(folder)), 'folders of this machine').toEqual([])
   })
 }

@@ -26,9 +26,23 @@ class SceneDelegate: UIResponder, UIWindowSceneDelegate {
     }
 }
 
-/// Pages from outside stand in frames: the phone answers the application alone.
 class LibraryViewController: CAPBridgeViewController {
     override func capacitorDidLoad() {
+        keepOutOfBackups()
+        answerMainFrameOnly()
+    }
+
+    /// A login stays on its phone: a copy of it would need no code.
+    private func keepOutOfBackups() {
+        var storage = FileManager.default.urls(for: .libraryDirectory, in: .userDomainMask)[0].appendingPathComponent("WebKit")
+        var values = URLResourceValues()
+        values.isExcludedFromBackup = true
+        try? FileManager.default.createDirectory(at: storage, withIntermediateDirectories: true)
+        try? storage.setResourceValues(values)
+    }
+
+    /// Pages from outside stand in frames: the phone answers the application alone.
+    private func answerMainFrameOnly() {
         guard let webView, let bridge = webView.navigationDelegate as? WKScriptMessageHandler else { return }
         let controller = webView.configuration.userContentController
         controller.removeScriptMessageHandler(forName: "bridge")
