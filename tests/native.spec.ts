@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { expect, iPad, test } from './support'
 import { onPhone } from './support/native'
 
-const member = { userInfoMemberId: { member_id: 501, login_id: 1 }, userInfos: { member_id: 501, nickname: '草原读者', is_vip: 1 } }
+const member = { userInfoMemberId: { member_id: 501, login_id: 1 }, userInfos: { member_id: 501, nickname: '草原读者', is_vip: 1 }, uuid: 'reader-1' }
 const toast = (page: Page) => page.getByRole('status').filter({ visible: true })
 const dialog = (page: Page) => page.getByRole('dialog')
 
@@ -142,6 +142,34 @@ test('the phone tells a place by its name, or where that is', async ({ page, dev
   await expect(place).toContainText('北纬40.80°，东经111.71°')
 })
 
+const song = '/#/ListenFolkSongZh?id=1'
+const play = (page: Page) => page.getByRole('button', { name: '播放', exact: true }).click()
+
+test('who allows no more than a rough position hears songs, and isn\'t asked for a precise one', async ({ page, device }) => {
+  await device(member)
+  const phone = await onPhone(page, { 'WebViewHost.checkPermissions': () => ({ location: 'granted', precise: 'denied', camera: 'prompt', microphone: 'prompt' }) })
+  await page.goto('/#/zh')
+  await expect.poll(() => phone.asked('Geolocation.getCurrentPosition')).toMatchObject([{ enableHighAccuracy: false }])
+  await page.goto(song)
+  const address = page.waitForResponse(/resourcesdata/)
+  await play(page)
+  await address
+  expect(phone.calls.filter(({ name, options }) => name === 'CapacitorWifi.getWifiInfo' || options.enableHighAccuracy)).toEqual([])
+})
+
+const switchedOff = {
+  'Geolocation.checkPermissions': refused('Location services are not enabled.', 'OS-PLUG-GLOC-0007'),
+  'Geolocation.getCurrentPosition': refused('Location services are not enabled.', 'OS-PLUG-GLOC-0007'),
+}
+
+test('whose phone has its position switched off hears that, not that they should allow it', async ({ page, device }) => {
+  await device(member)
+  await onPhone(page, switchedOff)
+  await page.goto(song)
+  await play(page)
+  await expect(dialog(page)).toContainText('检查GPS是否开启')
+})
+
 const link = (shared: object) => ({ url: `library-app:${encodeURIComponent(JSON.stringify(shared))}` })
 
 test('a link opens a book, when it starts the application and while it runs', async ({ page, device }) => {
@@ -174,6 +202,14 @@ test.describe('an iPhone', () => {
     known = true
     await page.getByRole('button', { name: 'Apple 登录' }).click()
     await expect(page).toHaveURL(/#\/BindMobileNumber/)
+  })
+
+  test('with its position switched off says that, not that the reader should allow it', async ({ page, device }) => {
+    await device(member)
+    await onPhone(page, { ...iPhone, ...switchedOff }, 'ios')
+    await page.goto(song)
+    await play(page)
+    await expect(dialog(page)).toContainText('检查GPS是否开启')
   })
 
   test('tells in words that a payment was given up', async ({ page, device }) => {

@@ -23,7 +23,7 @@ const lists = {
     plugin: /@CapacitorPlugin\([^)]*?name = "(\w+)"/,
     methods: /@PluginMethod(?:\((?:returnType = PluginMethod\.RETURN_(?<returns>\w+))?\))?\s+(?:@\w+(?:\([^)]*\))?\s+)*(?:public |override )*(?:void|fun) (?<name>\w+)\(/g,
   },
-  ios: { plugin: /let jsName = "(\w+)"/, methods: /CAPPluginMethod\(name: "(?<name>\w+)", returnType: CAPPluginReturn(?<returns>\w+)\)/g },
+  ios: { plugin: /let jsName = "(\w+)"/, methods: /(?:CAPPluginMethod|\.init)\(name: "(?<name>\w+)", returnType: CAPPluginReturn(?<returns>\w+)\)/g },
 }
 
 /** The plugins' own lists of methods, as the runtime puts them into the page. */
@@ -48,7 +48,7 @@ const usual: Answers = {
   'Network.getStatus': () => ({ connected: true, connectionType: 'wifi' }),
   'Geolocation.checkPermissions': () => ({ location: 'granted' }),
   'Geolocation.getCurrentPosition': () => ({ coords: { latitude: 40.8, longitude: 111.7 } }),
-  'WebViewHost.checkPermissions': () => ({ camera: 'granted', microphone: 'prompt' }),
+  'WebViewHost.checkPermissions': () => ({ location: 'granted', precise: 'granted', camera: 'granted', microphone: 'prompt' }),
   'AppLauncher.canOpenUrl': () => ({ value: true }),
   'CapacitorWifi.getWifiInfo': () => ({ bssid: '00:11:22:33:44:55' }),
 }

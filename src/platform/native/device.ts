@@ -3,7 +3,7 @@ import { Network } from '@capacitor/network'
 import { CapacitorWifi } from '@capgo/capacitor-wifi'
 import type { Device } from '../types'
 import { announce } from './lifecycle'
-import { permissions } from './permissions'
+import { isPrecise } from './permissions'
 
 /** What Android says to whom it doesn't tell the access point. */
 const withheld = '02:00:00:00:00:00'
@@ -26,7 +26,7 @@ export async function readDevice(): Promise<Omit<Device, 'appVersion'>> {
     network: () => (kind === 'cellular' ? '4g' : kind),
     async accessPoint() {
       // Else the question for the position would come from here, without its explanation.
-      if (permissions.permission('location') !== 'granted') return null
+      if (!isPrecise()) return null
       const { bssid } = await CapacitorWifi.getWifiInfo().catch(() => ({ bssid: withheld }))
       return bssid && bssid !== withheld ? bssid : null
     },

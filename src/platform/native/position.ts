@@ -3,14 +3,15 @@ import { Geolocation } from '@capacitor/geolocation'
 import { NativeGeocoder } from '@capgo/nativegeocoder'
 import { inDegrees, toGcj02 } from '../browser/position'
 import { PositionFailure, type Coordinates, type Position } from '../types'
+import { isPrecise } from './permissions'
 
 /** The phone's own codes, by their last digits. */
 const failures: Record<string, number> = { '03': 12, '08': 12, '07': 13, '09': 13, '17': 13, '10': 14 }
 
-/** As the satellites say. */
+/** As the satellites say, where the reader allows it. */
 async function measure(maximumAge: number): Promise<Coordinates> {
   try {
-    return (await Geolocation.getCurrentPosition({ enableHighAccuracy: true, maximumAge, timeout: 10_000 })).coords
+    return (await Geolocation.getCurrentPosition({ enableHighAccuracy: isPrecise(), maximumAge, timeout: 10_000 })).coords
   } catch (failure) {
     const code = failure instanceof CapacitorException ? String(failure.code) : ''
     throw new PositionFailure(failures[code.slice(-2)] ?? 0)

@@ -1,12 +1,12 @@
 import { registerPlugin, type PermissionState } from '@capacitor/core'
 
-type Opened = 'camera' | 'microphone'
+type Guarded = 'location' | 'precise' | 'camera' | 'microphone'
 
 /** The application's own part on Android; it stands in `phone/android`. */
 export const WebViewHost = registerPlugin<{
-  /** The web view opens camera and microphone by itself, without telling whether it may. */
-  checkPermissions: () => Promise<Record<Opened, PermissionState>>
-  requestPermissions: (which: { permissions: Opened[] }) => Promise<unknown>
+  /** The web view opens camera and microphone without telling whether it may; what measures the position doesn't tell while that is switched off. */
+  checkPermissions: () => Promise<Record<Guarded, PermissionState>>
+  requestPermissions: (which: { permissions: Guarded[] }) => Promise<unknown>
   /** The colour above the web view. */
   paint: (look: { color: string }) => Promise<void>
   /** Keeps the screen lit, or lets it go dark again. */

@@ -14,10 +14,12 @@ import com.getcapacitor.PluginMethod;
 import com.getcapacitor.annotation.CapacitorPlugin;
 import com.getcapacitor.annotation.Permission;
 
-/** What lies around the web view: whether it may open the camera and the microphone, and the colour above it. */
+/** What lies around the web view: what the reader has allowed, and the colour above it. */
 @CapacitorPlugin(
     name = "WebViewHost",
     permissions = {
+        @Permission(alias = "location", strings = { Manifest.permission.ACCESS_COARSE_LOCATION }),
+        @Permission(alias = "precise", strings = { Manifest.permission.ACCESS_FINE_LOCATION }),
         @Permission(alias = "camera", strings = { Manifest.permission.CAMERA }),
         @Permission(alias = "microphone", strings = { Manifest.permission.RECORD_AUDIO })
     }
