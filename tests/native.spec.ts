@@ -27,6 +27,27 @@ test('the application stands upright, and the back key closes, leads back, and q
   await expect.poll(() => phone.asked('App.exitApp').length).toBe(1)
 })
 
+test('the back key closes the scanner and its camera, and the screen behind it stays', async ({ page, device }) => {
+  await device(member)
+  await page.addInitScript(() => {
+    const film = document.createElement('canvas').captureStream()
+    navigator.mediaDevices.getUserMedia = () => Promise.resolve(film)
+    film.getTracks().forEach((track) => (track.stop = () => (document.title = 'The camera is off')))
+  })
+  const phone = await onPhone(page)
+  await page.goto('/#/zh')
+  await page.locator('.tab-bar button').nth(2).click()
+  await expect(page.locator('.book-cell').first()).toBeVisible()
+  const list = page.url()
+  await page.getByRole('button', { name: '扫码' }).click()
+  const camera = page.locator('video')
+  await expect(camera).toBeVisible()
+  await phone.tell('App.backButton')
+  await expect(camera).toBeHidden()
+  await expect(page).toHaveTitle('The camera is off')
+  await expect(page).toHaveURL(list)
+})
+
 for (const [where, address, values] of [['before a language is chosen', '/#/lang', null], ['while the library can\'t be reached', '/#/404', member]] as const) {
   test(`the back key quits ${where}`, async ({ page, device }) => {
     if (values) await device(values)

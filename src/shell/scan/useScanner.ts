@@ -40,14 +40,14 @@ async function open(scan: Scan) {
 
 /** The view has room for the camera. */
 async function start(host: HTMLElement) {
-  if (!asked) return close()
-  const { formats, found } = asked
-  const scan = await phone.scan(host, formats, (text) => {
+  const own = asked
+  if (!own) return close()
+  const scan = await phone.scan(host, own.formats, (text) => {
     close()
-    found(text)
+    own.found(text)
   })
   // Closed while the camera woke up.
-  if (store.isclick) running = scan
+  if (own === asked) running = scan
   else scan.close()
 }
 
