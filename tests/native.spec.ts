@@ -225,6 +225,36 @@ test.describe('an iPhone', () => {
     await expect(page).toHaveURL(/#\/BindMobileNumber/)
   })
 
+  test('needs no back key: arrows lead back to the shelves, to the book whose press was pressed, and to the settings', async ({ page, device }) => {
+    await device(member)
+    const arrow = page.getByRole('button', { name: '返回' })
+    const at = (path: string) => expect(page).toHaveURL((url) => url.hash.startsWith(`#${path}?`) || url.hash === `#${path}`)
+    const books = page.locator('.book-cell')
+    await page.goto('/#/zh')
+    await page.locator('.tab-bar button').nth(2).click()
+    await expect(books.first()).toBeVisible()
+    await expect(arrow, 'the tabs lead everywhere').toHaveCount(0)
+
+    await page.locator('.tab-bar button').nth(1).click()
+    await page.getByRole('button', { name: '书籍文献' }).click()
+    await page.getByRole('button', { name: '全部图书' }).click()
+    await at('/zhBookList')
+    await arrow.click()
+    await at('/zhSublevel')
+    await page.getByRole('button', { name: '全部图书' }).click()
+    await books.first().click()
+    await page.locator('.information .link').first().click()
+    await at('/zhBookList')
+    await arrow.click()
+    await at('/zhBookInfo')
+
+    await page.goto('/#/zhSite')
+    await page.getByRole('button', { name: '语言/模式设置' }).click()
+    await at('/lang')
+    await arrow.click()
+    await at('/zhSite')
+  })
+
   test('with its position switched off says that, not that the reader should allow it', async ({ page, device }) => {
     await device(member)
     await onPhone(page, { ...iPhone, ...switchedOff }, 'ios')

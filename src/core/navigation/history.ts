@@ -4,6 +4,9 @@ import { visit } from './visit'
 /** How many screens lie behind this one. */
 export const positionNow = () => Number(window.history.state?.position) || 0
 
+/** The screen behind this one, where "back" leads. */
+export const pathBehind = () => String(window.history.state?.back ?? '/').replace(/\?.*/, '')
+
 /** Remembers where the reader came from, and whether by going back. */
 export function followHistory() {
   let position = positionNow()

@@ -1,5 +1,5 @@
 import { onScopeDispose, watch } from 'vue'
-import { positionNow } from './history'
+import { pathBehind, positionNow } from './history'
 import { router } from './router'
 
 /** What lies over the screen on show, the topmost last: each knows how to close itself. */
@@ -76,9 +76,6 @@ export function closeTop(): boolean {
 export function closeSheets() {
   while (closeTop());
 }
-
-/** The screen behind this one, where "back" leads. */
-const pathBehind = () => String(window.history.state?.back ?? '/').split('?')[0]
 
 /** A question of the system has its own way out. */
 function closeOnEscape({ key, isComposing }: KeyboardEvent) {
