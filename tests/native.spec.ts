@@ -130,6 +130,20 @@ test('a share goes to WeChat with its picture', async ({ page, device, records }
   })])
 })
 
+test('a share goes out when it is tried again after WeChat didn\'t start; who closes the phone\'s sheet hears of no failure', async ({ page, device, records }) => {
+  await device(member)
+  const starts = [refused('Not ready')]
+  await onPhone(page, { 'CapacitorWechat.initialize': () => starts.pop()?.(), 'Share.share': refused('Share canceled') })
+  await page.goto('/#/zhBookInfo?id=23&library_id=28')
+  for (const [service, status, told] of [[0, 2, 1], [0, 1, 0], [2, 2, 0]] as const) {
+    await page.getByRole('button', { name: '分享', exact: true }).click()
+    await page.locator('.van-share-sheet__option').nth(service).click()
+    await expect.poll(async () => (await records()).shares.at(-1)).toMatchObject({ type: service + 1, status })
+    await expect(toast(page).filter({ hasText: '分享失败' })).toHaveCount(told)
+    await expect(toast(page)).toHaveCount(0)
+  }
+})
+
 test('a poster is kept in the phone\'s gallery, and a new version is installed', async ({ page, device, context }) => {
   await device(member)
   const phone = await onPhone(page, {

@@ -141,6 +141,9 @@ export interface ShareService {
   send: (message: ShareMessage) => Promise<void>
 }
 
+/** The reader closed what was asked for, and knows it. Each service has words of its own for that, and few have a code. */
+export const isGivenUp = (failure: unknown) => /abort|cancell?ed/i.test(String(failure))
+
 export interface Sharing {
   shareServices: () => Promise<ShareService[]>
 }

@@ -1,7 +1,7 @@
 import { SignInWithApple } from '@capacitor-community/apple-sign-in'
 import { settings } from '@/settings'
-import { AccountFailure, type Accounts, type AccountService, type AppleProfile, type WeixinProfile } from '../types'
-import { askWeixin, hasWeixin, isCancelled } from './weixin'
+import { AccountFailure, isGivenUp, type Accounts, type AccountService, type AppleProfile, type WeixinProfile } from '../types'
+import { askWeixin, hasWeixin } from './weixin'
 
 /** An account that is known from the sign-in until the sign-out. */
 function account<Profile>(signIn: () => Promise<Profile>): AccountService<Profile> {
@@ -24,7 +24,7 @@ async function profileFor(code: string): Promise<WeixinProfile | null> {
 const weixin = account<WeixinProfile>(async () => {
   const state = crypto.getRandomValues(new Uint32Array(4)).join('')
   const answer = await askWeixin((service) => service.auth({ scope: 'snsapi_userinfo', state })).catch((failure: unknown) => {
-    throw isCancelled(failure) ? new AccountFailure(1001, '用户取消') : new AccountFailure(1004, '授权失败')
+    throw isGivenUp(failure) ? new AccountFailure(1001, '用户取消') : new AccountFailure(1004, '授权失败')
   })
   const profile = answer.state === state && await profileFor(answer.code).catch(() => null)
   if (!profile) throw new AccountFailure(1002, '返回值无效')

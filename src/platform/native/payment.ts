@@ -1,5 +1,5 @@
-import type { Payment, PaymentOutcome } from '../types'
-import { askWeixin, hasWeixin, isCancelled } from './weixin'
+import { isGivenUp, type Payment, type PaymentOutcome } from '../types'
+import { askWeixin, hasWeixin } from './weixin'
 
 /** Hands over what the back-end has signed. WeChat takes texts only. */
 async function pay(data: Record<string, unknown>): Promise<PaymentOutcome> {
@@ -10,7 +10,7 @@ async function pay(data: Record<string, unknown>): Promise<PaymentOutcome> {
     }))
     return 'paid'
   } catch (failure) {
-    return isCancelled(failure) ? 'cancelled' : 'failed'
+    return isGivenUp(failure) ? 'cancelled' : 'failed'
   }
 }
 

@@ -1,4 +1,4 @@
-import { phone } from '@/platform'
+import { isGivenUp, phone } from '@/platform'
 import { settings } from '@/settings'
 import { send } from '@/core/clients'
 import { $toast, deviceLang } from '@/core/feedback'
@@ -39,8 +39,8 @@ export async function shareAction(id: string, scene: string | undefined, { title
   try {
     await service.send({ href: link, title, content: desc, thumbs: [imgUrl], pictures: imgUrl, extra: { scene } })
     await report(share_id, 1)
-  } catch {
-    tell('failed')
+  } catch (failure) {
+    if (!isGivenUp(failure)) tell('failed')
     await report(share_id, 2)
   }
 }
