@@ -144,6 +144,20 @@ test('a share goes out when it is tried again after WeChat didn\'t start; who cl
   }
 })
 
+test('a film comes into the phone\'s gallery without holding up the phone', async ({ page, device }) => {
+  await device(member)
+  const phone = await onPhone(page, { 'Media.getAlbumsPath': () => ({ path: '/media' }), 'Filesystem.downloadFile': ({ path }) => ({ path: `/cache/${path}` }) })
+  await page.goto('/#/zhBookInfo?id=1')
+  await page.getByText('读后感').first().click()
+  const film = page.locator('.film').first()
+  await film.getByRole('button', { name: '播放' }).click()
+  await film.locator('video').click({ delay: 700 })
+  await dialog(page).getByRole('button', { name: '保存到本地' }).click()
+  await expect.poll(() => phone.asked('Filesystem.deleteFile')).toHaveLength(1)
+  expect(phone.asked('Filesystem.downloadFile')).toMatchObject([{ url: expect.stringMatching(/mp4$/), directory: 'CACHE' }])
+  expect(phone.asked('Media.saveVideo')).toEqual([{ path: expect.stringMatching(/^\/cache\/.+\.mp4$/), albumIdentifier: '/media/图书馆' }])
+})
+
 test('a poster is kept in the phone\'s gallery, and a new version is installed', async ({ page, device, context }) => {
   await device(member)
   const phone = await onPhone(page, {

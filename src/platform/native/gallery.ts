@@ -1,3 +1,4 @@
+import { Directory, Filesystem } from '@capacitor/filesystem'
 import { Media } from '@capacitor-community/media'
 import { settings } from '@/settings'
 import { isIos } from '../kind'
@@ -10,11 +11,22 @@ async function album(): Promise<{ albumIdentifier?: string }> {
   return { albumIdentifier: `${(await Media.getAlbumsPath()).path}/${settings.name}` }
 }
 
-const isVideo = (address: string) => /\.(?:mp4|mov|m4v|3gp|webm)(?:\?|$)/i.test(address)
+/** Android's gallery lets all else that the phone is asked for wait while it fetches: a film comes in before. */
+async function saveFilm(url: string, ending: string) {
+  if (isIos()) return Media.saveVideo({ path: url })
+  const file = { directory: Directory.Cache, path: `film-${Date.now()}${ending}` }
+  try {
+    // Its successor would ask readers of older phones for all their files.
+    const { path = url } = await Filesystem.downloadFile({ url, ...file, connectTimeout: 10_000, readTimeout: 10_000 })
+    return await Media.saveVideo({ path, ...await album() })
+  } finally {
+    void Filesystem.deleteFile(file).catch(() => undefined)
+  }
+}
 
 export const gallery: Gallery = {
   async saveToGallery(path) {
-    const item = { path, ...await album() }
-    await (isVideo(path) ? Media.saveVideo(item) : Media.savePhoto(item))
+    const [ending] = /\.(?:mp4|mov|m4v|3gp|webm)(?=\?|$)/i.exec(path) ?? []
+    await (ending ? saveFilm(path, ending) : Media.savePhoto({ path, ...await album() }))
   },
 }
