@@ -6,20 +6,22 @@ const env: Record<string, string | undefined> = import.meta.env ?? {}
 
 const setting = (name: string, development: string) => env[`VITE_${name}`] ?? development
 
+/** An address that paths are written behind. */
+const base = (name: string, development: string) => setting(name, development).replace(/\/?$/, '/')
+
 /** A build that names a back-end of its own names these too: the development values fit the stand-in alone. */
 export const ofBackend = [
   'OFFICE_BACKEND', 'SHARE_SITE', 'DOWNLOAD_SITE', 'CUSTOMER_SERVICE', 'FILING_SITE', 'REQUEST_KEY', 'REQUEST_VECTOR', 'RESPONSE_KEY', 'ROUTE_KEY',
 ]
 
 export const settings = {
-  /** Base addresses end with "/". */
-  backend: setting('BACKEND', '/backend/'),
-  office: setting('OFFICE_BACKEND', '/backend/office/'),
+  backend: base('BACKEND', '/backend/'),
+  office: base('OFFICE_BACKEND', '/backend/office/'),
   /** The web site that share links point to. */
   shareSite: setting('SHARE_SITE', 'https://store.library.example/'),
 
   /** The application's own web site, with its agreements. */
-  downloadSite: setting('DOWNLOAD_SITE', '/backend/download/'),
+  downloadSite: base('DOWNLOAD_SITE', '/backend/download/'),
 
   /** Whom members ask: a number, an address or an account, to be copied. */
   customerService: setting('CUSTOMER_SERVICE', '微信：velmora-library'),
