@@ -206,17 +206,15 @@ test('who allows no more than a rough position hears songs, and isn\'t asked for
   expect(phone.calls.filter(({ name, options }) => name === 'CapacitorWifi.getWifiInfo' || options.enableHighAccuracy)).toEqual([])
 })
 
-const switchedOff = {
-  'Geolocation.checkPermissions': refused('Location services are not enabled.', 'OS-PLUG-GLOC-0007'),
-  'Geolocation.getCurrentPosition': refused('Location services are not enabled.', 'OS-PLUG-GLOC-0007'),
-}
+const switchedOff = { 'Geolocation.checkPermissions': refused('Location services are not enabled.', 'OS-PLUG-GLOC-0007') }
 
 test('whose phone has its position switched off hears that, not that they should allow it', async ({ page, device }) => {
   await device(member)
-  await onPhone(page, switchedOff)
+  const phone = await onPhone(page, switchedOff)
   await page.goto(song)
   await play(page)
   await expect(dialog(page)).toContainText('检查GPS是否开启')
+  expect(phone.asked('Geolocation.getCurrentPosition')).toEqual([])
 })
 
 const link = (shared: object) => ({ url: `library-app:${encodeURIComponent(JSON.stringify(shared))}` })

@@ -11,6 +11,8 @@ const failures: Record<string, number> = { '03': 12, '08': 12, '07': 13, '09': 1
 /** As the satellites say, where the reader allows it. */
 async function measure(maximumAge: number): Promise<Coordinates> {
   try {
+    // Rejects while the position is switched off; Android would offer to switch it on, each time anew.
+    await Geolocation.checkPermissions()
     return (await Geolocation.getCurrentPosition({ enableHighAccuracy: isPrecise(), maximumAge, timeout: 10_000 })).coords
   } catch (failure) {
     const code = failure instanceof CapacitorException ? String(failure.code) : ''
