@@ -16,7 +16,7 @@ async function saveFilm(url: string, ending: string) {
   if (isIos()) return Media.saveVideo({ path: url })
   const file = { directory: Directory.Cache, path: `film-${Date.now()}${ending}` }
   try {
-    // Its successor would ask readers of older phones for all their files.
+    // What fetches new versions would ask readers of older phones for access to all their files.
     const { path = url } = await Filesystem.downloadFile({ url, ...file, connectTimeout: 10_000, readTimeout: 10_000 })
     return await Media.saveVideo({ path, ...await album() })
   } finally {
