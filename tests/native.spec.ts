@@ -198,7 +198,7 @@ test('the phone tells a place by its name, or where that is', async ({ page, dev
 })
 
 const song = '/#/ListenFolkSongZh?id=1'
-const play = (page: Page) => page.getByRole('button', { name: '播放', exact: true }).click()
+const play = (page: Page) => page.locator('.audio-player').getByRole('button', { name: '播放', exact: true }).click()
 
 test('who allows no more than a rough position hears songs, and isn\'t asked for a precise one', async ({ page, device }) => {
   await device(member)

@@ -15,7 +15,6 @@ async function payingPhone(page: Page) {
   const phone = await onPhone(page, { 'CapacitorWechat.sendPaymentRequest': () => ended })
   const asked = () => phone.asked('CapacitorWechat.sendPaymentRequest')
   return {
-    payments: () => asked().length,
     /** The phone reports the payment. */
     reports: end,
     /** The money arrives at the back-end. */
@@ -108,7 +107,7 @@ test('what was paid in silence and without a network is found as soon as there i
   await expect(film(page).getByRole('button', { name: '播放' })).toBeVisible()
 })
 
-test('what the back-end hears of late is looked for among the orders, and not sold again', async ({ page, device }) => {
+test('what the back-end hears of late is looked for among the orders, and opens when it has come', async ({ page, device }) => {
   await device(member)
   const phone = await payingPhone(page)
   await orderFilm(page)
@@ -116,12 +115,11 @@ test('what the back-end hears of late is looked for among the orders, and not so
   await press(page, '去查看')
   await expect(page.locator('.order-cell').first()).toContainText('音视频')
   await page.goBack()
+  await expect(film(page).getByRole('button', { name: '购买' })).toBeVisible()
   await phone.moves()
-  await film(page).getByRole('button', { name: '购买' }).click()
-  await page.locator('.sheet .press').first().click()
+  await phone.comesBack()
   await expect(toast(page)).toContainText('支付成功')
   await expect(film(page).getByRole('button', { name: '播放' })).toBeVisible()
-  expect(phone.payments()).toBe(1)
 })
 
 test('a membership whose payment isn\'t known stands among the recharge records once it has arrived', async ({ page, device }) => {

@@ -156,6 +156,21 @@ describe('a purchase', () => {
     expect(await buyDigital({ productlx: 9, book_id: 8 })).toBe('paid')
   })
 
+  test('that the phone said nothing of is looked for before anything else is sold', async () => {
+    vi.useFakeTimers()
+    pay.mockReturnValueOnce(new Promise(() => undefined))
+    vi.mocked(askPaid).mockResolvedValue(false)
+    const first = buyDigital({ productlx: 9, book_id: 7 })
+    await vi.advanceTimersByTimeAsync(0)
+    document.dispatchEvent(new Event('visibilitychange'))
+    await vi.advanceTimersByTimeAsync(5000)
+    expect(await first).toBe('unknown')
+    vi.mocked(askPaid).mockResolvedValue(true)
+    expect(await buyDigital({ productlx: 9, book_id: 7 })).toBe('cancelled')
+    expect(orderItem).toHaveBeenCalledTimes(1)
+    expect(currentQuery()).toMatchObject({ id: 7, ispayTure: true })
+  })
+
   test('is for members only', async () => {
     localStorage.removeItem('userInfoMemberId')
     await buyDigital({ productlx: 9, book_id: 7 })
