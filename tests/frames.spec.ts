@@ -139,8 +139,11 @@ test.describe('a computer', () => {
     await expect(large).toHaveCount(0)
     await pictures.click()
     await expect(large).toBeVisible()
-    await large.click()
-    await expect(large).toBeHidden()
+    // A second click right after the first closes nothing.
+    await expect(async () => {
+      await large.click({ timeout: 1000 })
+      await expect(large).toBeHidden({ timeout: 1000 })
+    }).toPass()
   })
 })
 

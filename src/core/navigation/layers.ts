@@ -5,9 +5,6 @@ import { router } from './router'
 /** What lies over the screen on show, the topmost last: each knows how to close itself. */
 const layers: (() => void)[] = []
 
-/** The topmost of them. */
-export const topLayer = () => layers.at(-1)
-
 /** Lays something over the screen. Yields what tells that it has closed by itself. */
 export function layOver(close: () => void): () => void {
   layers.push(close)

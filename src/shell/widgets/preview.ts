@@ -4,7 +4,13 @@ import { layOver } from '@/core/navigation/layers'
 
 /** Shows pictures over the whole screen, beginning with one of them. A tap closes them; a mouse needs the button. */
 export function previewPictures(images: string[], startPosition = 0) {
-  const preview = showImagePreview({ images, startPosition, loop: false, closeable: true, closeOnPopstate: false, onClose: () => end() })
+  const opened = Date.now()
+  const preview = showImagePreview({
+    images, startPosition, loop: false, closeable: true, closeOnPopstate: false,
+    // The second tap of a double tap was meant to open them; a tap closes after a while.
+    beforeClose: () => Date.now() - opened > 750,
+    onClose: () => end(),
+  })
   const end = layOver(() => preview?.close())
 }
 
