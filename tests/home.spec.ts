@@ -38,6 +38,21 @@ for (const [lang, newBooks] of [['mn', 'bookListOne'], ['zh', 'bookListOneZh']] 
   })
 }
 
+for (const lang of ['mn', 'zh']) {
+  test(`the tab bar leads back to the home as it was left: ${lang}`, async ({ page, device }) => {
+    await device({ ...reader, lang })
+    await page.goto('/')
+    await expect(shelf(page, 1).locator('.cover')).toHaveCount(4)
+    const home = page.locator('.home')
+    await home.evaluate((element) => element.scrollTo(0, 300))
+    const tabs = page.locator('.tab-bar button')
+    await tabs.last().click()
+    await expect(home).toHaveCount(0)
+    await tabs.first().click()
+    await expect.poll(() => home.evaluate(({ scrollTop }) => scrollTop)).toBe(300)
+  })
+}
+
 type Entry = [what: string, device: Record<string, unknown>, find: (page: Page) => Locator, leadsTo: RegExp]
 
 const entries: Entry[] = [
