@@ -30,7 +30,8 @@ const boundNumber = () => store.theme_color?.library_num ?? null
 export const outsideAccount = (logintype: 1 | 2, members: Params): OutsideAccount =>
   ({ ...members, lang: 'mn', type: boundNumber(), logintype, istel: 2 })
 
-export const askLibraries = (tel: string) => $httpsencrypt.post<OfferedLibrary[]>('api/web/v3/library/indexapp', { tel, type: 'app' })
+export const askLibraries = (tel: string) =>
+  $httpsencrypt.post<OfferedLibrary[]>('api/web/v3/library/indexapp', { tel, type: 'app' }, { timeout: patience })
 
 export const askCode = (tel: string) => $http.post('api/web/v1/Alisms/code', { tel }, { press: true })
 
