@@ -104,6 +104,25 @@ for (const lang of ['zh', 'mn'] as const) {
   })
 }
 
+for (const [lang, ...way] of [['zh', '蒙医药', '症状'], ['mn', 'ᠮᠣᠩᠭᠣᠯ ᠡᠮᠨᠡᠯᠭᠡ', 'ᠡᠪᠡᠳᠴᠢᠨ\u202Fᠦ ᠢᠯᠡᠷᠡᠯ']] as const) {
+  test(`opened again from its menu, a list is as it was left: ${lang}`, async ({ page, device }) => {
+    const { lists, symptom } = words[lang]
+    await device({ ...reader, lang })
+    await page.goto('/')
+    await page.locator('.tab-bar button').nth(1).click()
+    const sought = search(page).locator('textarea, input')
+    for (const name of way) await page.locator('.tile-grid').getByRole('button', { name, exact: true }).click()
+    await sought.fill(symptom)
+    await search(page).locator('[type=submit]').click()
+    await expect(cells(page)).toHaveCount(1)
+    await page.goBack()
+    await page.locator('.tile-grid').getByRole('button', { name: way[1], exact: true }).click()
+    await expect(page).toHaveURL((url) => url.hash.startsWith(`#${lists.symptoms}`))
+    await expect(sought).toHaveValue(symptom)
+    await expect(cells(page)).toHaveCount(1)
+  })
+}
+
 test('in Chinese, a chosen hospital and the name written beside it count together', async ({ page, device }) => {
   const { lists, name, hospital, doctor, colleague } = words.zh
   await device(reader)

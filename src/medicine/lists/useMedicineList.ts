@@ -3,7 +3,7 @@ import { commonParams } from '@/core/clients/common'
 import { searchWord } from '@/core/language/searchWord'
 import type { Text } from '@/core/language/texts'
 import { $getDisPage } from '@/core/library/menu'
-import { currentQuery, router } from '@/core/navigation/router'
+import { router } from '@/core/navigation/router'
 import { $saveSearchCondition } from '@/core/reader/records'
 import type { Id, Lang } from '@/core/store/types'
 import { useEntryList } from '@/shell/list/useEntryList'
@@ -22,8 +22,7 @@ export function useMedicineList({ ask, always, words, selects = {}, known, opene
     filters: (query) => ({ ...blank(), ...Object.fromEntries(openedBy.flatMap((field) => (query[field] ? [[field, String(query[field])]] : []))) }),
     pageSize,
     begins: () => prepareAll(),
-    // Whoever comes from a menu finds the list as it was; one that another screen narrowed begins with what it was opened for.
-    stays: !openedBy.some((field) => currentQuery()[field]),
+    stays: true,
   })
 
   const { offered, prepare, prepareAll } = useChoices({ ...selects, ...(known && { known }) }, () => filters)

@@ -77,7 +77,8 @@ export function useEntryList<Raw, Filters extends object, Row = Raw>({ classPair
     request,
     row,
     pageSize,
-    entry: () => (stays && query.value.parameter) || [query.value, opened.value],
+    // A menu entry without pairs is known by its name.
+    entry: () => (stays && (query.value.parameter || query.value.ShareTitle)) || [query.value, opened.value],
   })
 
   /** Asks anew with what the reader has just chosen. */
