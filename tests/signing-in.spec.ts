@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, test } from './support'
+import { expect, followLink, test } from './support'
 
 const code = '246810'
 
@@ -189,6 +189,19 @@ test('who signs in after another member finds nothing of theirs, and the way bac
   release()
   await (await late).finished()
   expect(await stored(page, 'Defaultaddress')).toBeNull()
+})
+
+test('who follows a link while the login is open finds home behind its screen, and no second login', async ({ page, device }) => {
+  await device()
+  await page.goto('/')
+  await page.locator('.tab-bar button').last().click()
+  await expect(form(page).tel).toBeVisible()
+  await followLink(page, '/zhSite')
+  await expect(page).toHaveURL(/login\?lastPath=%2FzhSite/)
+  await (await fill(page, '13800000001')).go.click()
+  await expect(page).toHaveURL(/#\/zhSite/)
+  await page.goBack()
+  await expect(page).toHaveURL(editions[1]!.home)
 })
 
 test('an address alone neither fixes a number nor binds one', async ({ page, device }) => {

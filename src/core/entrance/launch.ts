@@ -1,8 +1,8 @@
 import { phone } from '@/platform'
 import { paintStatusBar } from '../library/profile'
 import { askToLeave, closeSheets } from '../navigation/layers'
-import { push, router } from '../navigation/router'
-import { isRoutePath, screenAt } from '../navigation/routes'
+import { currentPath, push, replace, router } from '../navigation/router'
+import { isRoutePath, routes, screenAt } from '../navigation/routes'
 import { store } from '../store'
 import type { Mode, Lang } from '../store/types'
 
@@ -41,8 +41,10 @@ export async function openLaunchLink() {
   takeEdition(link)
   // The first screen comes first: the way back leads there.
   await router.isReady().catch(() => undefined)
-  const path = link.isShare ?? router.currentRoute.value.path
+  const path = link.isShare ?? currentPath()
   if (!isOpenToLinks(path)) return
   closeSheets()
-  void push({ path, query: { ...link, QRcode: true } })
+  // What only stands before a screen, as the login does, makes way: nobody comes back to it.
+  const open = routes.top.some((route) => route.path === currentPath()) ? replace : push
+  void open({ path, query: { ...link, QRcode: true } })
 }
