@@ -204,6 +204,24 @@ test('who follows a link while the login is open finds home behind its screen, a
   await expect(page).toHaveURL(editions[1]!.home)
 })
 
+test('who was signed out from elsewhere and signs in on the way back goes on back at the first press', async ({ page, device }) => {
+  await device()
+  await page.goto('/#/login')
+  await (await fill(page, '13800000001')).go.click()
+  await page.locator('.tab-bar button').nth(4).click()
+  await page.locator('.who').click()
+  await expect(page).toHaveURL(/aboutmezh/)
+  const { login_id } = await stored(page, 'userInfoMemberId')
+  await page.request.post('/backend/api/web/v1/member/signout', { form: { login_id } })
+  await page.getByRole('button', { name: '返回' }).click()
+  await expect(page).toHaveURL(editions[1]!.home)
+  await page.goBack()
+  await (await fill(page, '13800000001')).go.click()
+  await expect(page).toHaveURL(/#\/zhPersonal/)
+  await page.goBack()
+  await expect(page).toHaveURL(editions[1]!.home)
+})
+
 test('an address alone neither fixes a number nor binds one', async ({ page, device }) => {
   await device()
   await page.goto('/#/login?tel=13800000001')

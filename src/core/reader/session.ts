@@ -4,6 +4,7 @@ import { send } from '../clients/send'
 import { forgetHeld } from '../navigation/layers'
 import { forgetLeft } from '../navigation/left'
 import { currentPath, push, reopen } from '../navigation/router'
+import { isHome } from '../navigation/things'
 import { store } from '../store'
 import { forgetReader } from '../store/cache'
 import { readJson, removeText, writeJson } from '../store/storage'
@@ -85,11 +86,9 @@ export function returnLentDevice() {
 }
 
 /** Nobody is logged in any more, and the home opens; one that is on show opens anew. */
-export async function leave() {
-  const path = currentPath()
+export function leave() {
   resetLogin()
-  await push('/')
-  if (currentPath() === path) await reopen()
+  return isHome(currentPath()) ? reopen() : push('/')
 }
 
 /** Has the reader signed out on another device? Asked once a screen, and never a reason to fail. */
