@@ -128,13 +128,20 @@ test('a collected book stands in the record until a long press takes it out, onc
   const rows = page.locator('.book-cell')
   const title = '草原往事'
   await expect(rows.first()).toContainText(title)
-  const removeFirst = async () => {
+  const question = page.locator('.phone-dialog')
+  const pressLong = async () => {
     await rows.first().hover()
     await page.mouse.down()
-    await expect(page.locator('.phone-dialog')).toBeVisible()
+    await expect(question).toBeVisible()
     await page.mouse.up()
+  }
+  const removeFirst = async () => {
+    await pressLong()
     await answer(page, '确定')
   }
+  await pressLong()
+  await page.goBack()
+  await expect(question).toHaveCount(0)
   await fault('api/web/v1/BookContent/keep_del', { kind: 300, times: 1 })
   await removeFirst()
   await expect(page.getByText('测试：300')).toBeVisible()

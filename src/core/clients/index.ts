@@ -49,7 +49,7 @@ const encrypted: Dialect = {
 
 let firstAnswer: () => unknown = () => undefined
 
-/** Follows the first success of each screen. */
+/** Follows the first answer of each screen, if it is a success. */
 export const onFirstAnswer = (follow: () => unknown) => void (firstAnswer = follow)
 
 const isEnvelope = (body: unknown): body is ServerEnvelope => typeof body === 'object' && body !== null && 'code' in body

@@ -1,4 +1,5 @@
 import { phone } from '@/platform'
+import { layOver } from '../navigation/layers'
 import { turnAway, turnNow } from '../navigation/visit'
 import { store } from '../store'
 import { readText } from '../store/storage'
@@ -106,7 +107,12 @@ interface QuestionTexts {
 export async function ask(question: Bilingual, { title, ok, cancel, grave = false, moot }: QuestionTexts = {}): Promise<boolean> {
   if (store.lang === 'zh') {
     const ways = [ok?.zh ?? '确定', ...(cancel === null ? [] : [cancel?.zh ?? '取消'])]
-    return await phone.choose(question.zh, ways, title?.zh ?? '提示', grave ? 1 : 0, moot) === 0
+    let end = () => {}
+    // Going back closes it, and the screen stays.
+    const closed = new Promise<void>((resolve) => (end = layOver(resolve)))
+    const way = await phone.choose(question.zh, ways, title?.zh ?? '提示', grave ? 1 : 0, Promise.race(moot ? [closed, moot] : [closed]))
+    end()
+    return way === 0
   }
   $Confirms({ msg: question.mn, tipTitle: title?.mn, okTitle: ok?.mn, cancelTitle: cancel?.mn, showClose: cancel !== null, grave })
   return new Promise((resolve) => {

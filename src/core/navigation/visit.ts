@@ -21,7 +21,7 @@ export const visit = reactive({
   /** Sort number of behaviour records in this run. */
   $UserBehaviorsort: 0,
 
-  /** Answers received: the first success starts the sign-out check. */
+  /** Answers received: the first starts the sign-out check, if it is a success. */
   Dlpd: 0,
   /** Answers that weren't plain successes: only the first message of a screen is shown. */
   ToastMask: 0,

@@ -1,7 +1,7 @@
 import { store } from '.'
 import type { NowPlaying, PlayedByScreen, RadioItem } from './types'
 
-/** What is heard, as other screens read it. Only the player in `shell/player` writes it. */
+/** What is heard, for the document's title and the state that outlives a reload. Only the player in `shell/player` tells it, and reads it again. */
 export function playAudioBook(item: NowPlaying | PlayedByScreen | null) {
   document.title = item?.name ?? ''
   store.audioInfor = item

@@ -13,7 +13,7 @@ import { connect } from './live'
 
 /**
  * The one player. All that is heard, sound or station, goes through its one element, so that two never
- * play at once. Whoever else wants to know reads the store, which only this file writes.
+ * play at once. Whoever else wants to know reads `player.now`; the store has it for after a reload.
  */
 
 /** A sound whose address may still have to be asked for. */
