@@ -211,23 +211,26 @@ test('a first start shows that the home is on its way, how to ask again, and whe
   expect(await tiles.boundingBox()).toEqual(place)
 })
 
-test('sections and pictures that didn\'t come are there when the reader comes back', async ({ page, context, device, fault }) => {
-  await context.route('**/pictures/tile/**', (route) => route.abort('internetdisconnected'))
-  await fault('api/web/v3/resources/resourcesredata', { kind: 'down' })
-  await fault('api/web/v1/recommend/list', { kind: 500, times: 1 })
-  await device({ ...reader, lang: 'zh' })
-  await page.goto('/')
-  const picture = tile('电子书')(page).locator('img')
-  await expect(picture, 'a picture stands in').toHaveAttribute('src', /cover-other|data:/)
-  await expect(page.locator('.slides')).toHaveCount(0)
+for (const backend of ['is lost as well', 'answers']) {
+  test(`sections and pictures that didn't come are there when the reader comes back, where the back-end ${backend}`, async ({ page, context, device, fault }) => {
+    await context.route('**/pictures/**', (route) => route.abort('internetdisconnected'))
+    if (backend !== 'answers') await fault('api/web/v3/resources/resourcesredata', { kind: 'down' })
+    await fault('api/web/v1/recommend/list', { kind: 500, times: 1 })
+    await device({ ...reader, lang: 'zh' })
+    await page.goto('/')
+    const picture = tile('电子书')(page).locator('img')
+    const activity = page.locator('.activities img').first()
+    for (const image of [picture, activity]) await expect(image, 'a picture stands in').toHaveAttribute('src', /cover-other|data:/)
+    await expect(page.locator('.slides')).toHaveCount(0)
 
-  await context.unroute('**/pictures/tile/**')
-  await page.locator('.tab-bar button').last().click()
-  await expect(page).toHaveURL(/zhPersonal/)
-  await page.goBack()
-  await expect(page.locator('.slides img').first()).toBeVisible()
-  await expect(picture).toHaveAttribute('src', /tile/)
-})
+    await context.unroute('**/pictures/**')
+    await page.locator('.tab-bar button').last().click()
+    await expect(page).toHaveURL(/zhPersonal/)
+    await page.goBack()
+    await expect(page.locator('.slides img').first()).toBeVisible()
+    for (const image of [picture, activity]) await expect(image).toHaveAttribute('src', /pictures/)
+  })
+}
 
 test.describe('a version in review', () => {
   test.use(iPad)

@@ -60,7 +60,8 @@ const sharePaths = `/BookInfo /zhBookInfo /PictureBooksDetails /PeriodicalList /
 /** A picture's address runs out; nobody renews what never was there. */
 const renewAddress: Endpoint = ({ params }) => {
   const url = text(params.url)
-  const [address = ''] = (url.startsWith('[') ? text(unseal(url)) : url).split('?')
+  // A page knows its pictures by their whole address.
+  const [address = ''] = (url.startsWith('[') ? text(unseal(url)) : url).replace(/^https?:\/\/[^/]+/, '').split('?')
   return isPicture(address) ? address : ''
 }
 

@@ -14,21 +14,37 @@ export async function renewed(address: string, instead = cover): Promise<string 
 export const getNewImg = async (address: string) => (await renewed(address)) || cover
 
 /** What stands in for a picture that failed: should it fail as well, it isn't renewed again. */
-const standIns = new WeakMap<HTMLImageElement, string>()
+const standIns = new WeakMap<HTMLImageElement, { src: string, lost: string }>()
+
+/** Follows the next time that an element is on show after it wasn't: a kept screen comes back with its size. */
+function onReturn(element: Element, follow: () => void) {
+  let away = false
+  const sizes = new ResizeObserver(([entry]) => {
+    if (!entry?.contentRect.width) away = true
+    else if (away) {
+      sizes.disconnect()
+      follow()
+    }
+  })
+  sizes.observe(element)
+}
 
 async function replace({ target }: Event, address: string | undefined, instead: string, atOnce = false) {
   if (!(target instanceof HTMLImageElement)) return
   const failed = target.src
   if (failed === new URL(instead, document.baseURI).href) return
-  const again = standIns.get(target) === failed
+  const before = standIns.get(target)
+  const again = before?.src === failed
   if (again || atOnce) target.src = instead
-  if (again) return
   const standing = target.src
-  const fresh = await renewed(address ?? failed, instead)
+  const fresh = again ? null : await renewed(address ?? failed, instead)
   // A row that is used again shows another picture by now.
   if (target.src !== standing) return
   target.src = fresh || instead
-  standIns.set(target, target.src)
+  const { src } = target
+  const lost = again ? before.lost : failed
+  standIns.set(target, { src, lost })
+  if (fresh === null) onReturn(target, () => target.src === src && (target.src = lost))
 }
 
 /** Error handler of every cover: renews its address once, then shows the default cover. */

@@ -4,8 +4,8 @@ import { renewed } from '@/core/library/images'
 import { router } from '@/core/navigation/router'
 
 /**
- * The address of a picture, plain or encrypted. One that no longer loads is renewed once; then there is none. Lost
- * with the network, it is tried again when the reader has gone on to another screen.
+ * The address of a picture, plain or encrypted. One that no longer loads is renewed once. Where that doesn't help it is
+ * tried again when the reader has gone on to another screen, unless the back-end says that there is none.
  */
 export function usePicture(img: () => string | null | undefined) {
   const src = ref('')
@@ -22,12 +22,12 @@ export function usePicture(img: () => string | null | undefined) {
 
   async function renew() {
     const lost = src.value
+    const again = isRenewed
     src.value = ''
-    if (isRenewed) return
     isRenewed = true
     const asked = img()
     const place = router.currentRoute.value
-    const fresh = await renewed(lost)
+    const fresh = again ? null : await renewed(lost)
     if (asked !== img()) return
     if (fresh !== null) src.value = fresh
     else if (place !== router.currentRoute.value) begin()
