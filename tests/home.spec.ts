@@ -220,6 +220,7 @@ for (const backend of ['is lost as well', 'answers']) {
     await page.goto('/')
     const picture = tile('电子书')(page).locator('img')
     const activity = page.locator('.activities img').first()
+    await activity.scrollIntoViewIfNeeded()
     for (const image of [picture, activity]) await expect(image, 'a picture stands in').toHaveAttribute('src', /cover-other|data:/)
     await expect(page.locator('.slides')).toHaveCount(0)
 

@@ -109,6 +109,7 @@ for (const [lang, ...way] of [['zh', '蒙医药', '症状'], ['mn', 'ᠮᠣᠩ�
     const { lists, symptom } = words[lang]
     await device({ ...reader, lang })
     await page.goto('/')
+    await expect(page.locator('.tab-bar button')).toHaveCount(5)
     await page.locator('.tab-bar button').nth(1).click()
     const sought = search(page).locator('textarea, input')
     for (const name of way) await page.locator('.tile-grid').getByRole('button', { name, exact: true }).click()

@@ -194,6 +194,7 @@ test('who signs in after another member finds nothing of theirs, and the way bac
 test('who follows a link while the login is open finds home behind its screen, and no second login', async ({ page, device }) => {
   await device()
   await page.goto('/')
+  await expect(page.locator('.tab-bar button')).toHaveCount(5)
   await page.locator('.tab-bar button').last().click()
   await expect(form(page).tel).toBeVisible()
   await followLink(page, '/zhSite')

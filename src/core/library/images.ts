@@ -16,18 +16,18 @@ export const getNewImg = async (address: string) => (await renewed(address)) || 
 /** What stands in for a picture that failed: should it fail as well, it isn't renewed again. */
 const standIns = new WeakMap<HTMLImageElement, { src: string, lost: string }>()
 
-/** Follows the next time that an element is on show after it wasn't: a kept screen comes back with its size. */
-function onReturn(element: Element, follow: () => void) {
+/** The next time that an element is on the page after it wasn't. A kept screen loses its size when it's left, and comes back with it. */
+const returnOf = (element: Element) => new Promise<void>((resolve) => {
   let away = false
-  const sizes = new ResizeObserver(([entry]) => {
-    if (!entry?.contentRect.width) away = true
+  const sizes = new ResizeObserver(() => {
+    if (!element.isConnected) away = true
     else if (away) {
       sizes.disconnect()
-      follow()
+      resolve()
     }
   })
   sizes.observe(element)
-}
+})
 
 async function replace({ target }: Event, address: string | undefined, instead: string, atOnce = false) {
   if (!(target instanceof HTMLImageElement)) return
@@ -37,6 +37,7 @@ async function replace({ target }: Event, address: string | undefined, instead: 
   const again = before?.src === failed
   if (again || atOnce) target.src = instead
   const standing = target.src
+  const returned = returnOf(target)
   const fresh = again ? null : await renewed(address ?? failed, instead)
   // A row that is used again shows another picture by now.
   if (target.src !== standing) return
@@ -44,7 +45,7 @@ async function replace({ target }: Event, address: string | undefined, instead: 
   const { src } = target
   const lost = again ? before.lost : failed
   standIns.set(target, { src, lost })
-  if (fresh === null) onReturn(target, () => target.src === src && (target.src = lost))
+  if (fresh === null) void returned.then(() => target.src === src && (target.src = lost))
 }
 
 /** Error handler of every cover: renews its address once, then shows the default cover. */
