@@ -36,7 +36,7 @@ export interface VisitShown {
   /** What the back-end said in the item's place. */
   reason: Text
   item: unknown
-  edition: number
+  renewals: number
   reload: () => unknown
 }
 
@@ -50,8 +50,8 @@ export function useDetailVisit<Item>({ identity, ask, askExtras, share, excursio
   const extras = shallowRef<ItemExtras | null>(null)
   const phase = ref<DetailPhase>('loading')
   const reason = shallowRef<Text>('')
-  /** Counts the items shown: panels built for an earlier one don't outlive it. */
-  const edition = ref(0)
+  /** Grows with another item and with a payment: panels built before don't outlive it. */
+  const renewals = ref(0)
   let loaded = ''
   let paid = payments.value
   /** What is on show still asks for money that was paid: until it has come anew, nothing of it can be pressed. */
@@ -68,7 +68,7 @@ export function useDetailVisit<Item>({ identity, ask, askExtras, share, excursio
     if (wanted !== loaded) {
       item.value = null
       extras.value = null
-      edition.value += 1
+      renewals.value += 1
     }
     loaded = wanted
     phase.value = item.value ? 'ready' : 'loading'
@@ -96,7 +96,7 @@ export function useDetailVisit<Item>({ identity, ask, askExtras, share, excursio
     const bought = payments.value !== paid
     paid = payments.value
     if (bought) {
-      edition.value += 1
+      renewals.value += 1
       outdated = true
     }
     const same = JSON.stringify(identity(query.value)) === loaded && phase.value === 'ready'
@@ -115,5 +115,5 @@ export function useDetailVisit<Item>({ identity, ask, askExtras, share, excursio
     showToastMask(false)
   })
 
-  return reactive({ path, query, shown, item, extras, phase: readonly(phase), reason, edition: readonly(edition), reload })
+  return reactive({ path, query, shown, item, extras, phase: readonly(phase), reason, renewals: readonly(renewals), reload })
 }
