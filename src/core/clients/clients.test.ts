@@ -17,7 +17,14 @@ const form = () => Object.fromEntries(new URLSearchParams(sent().data))
 const page = { current_page: 1, last_page: 3, total: 21, data: [{ id: 1 }] }
 const layout = () => Promise.resolve({ render: () => null })
 
+/** The toast that tells why a screen didn't come waits a moment for a notice. */
+function hears() {
+  vi.advanceTimersByTime(300)
+  return surfaces.timed
+}
+
 beforeEach(async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
   localStorage.clear()
   store.$reset()
   Object.assign(visit, { Dlpd: 0, ToastMask: 0, mmm: 0, $terminal: 1 })
@@ -27,7 +34,10 @@ beforeEach(async () => {
   completeRoutes()
   await router.push('/Books')
 })
-afterEach(() => request.mockReset())
+afterEach(() => {
+  request.mockReset()
+  vi.useRealTimers()
+})
 
 describe('the plain client', () => {
   test('gives the rows of a page and what the page says of itself', async () => {
@@ -57,11 +67,11 @@ describe('the plain client', () => {
     answer({ code: 300, message: { mn: 'ᠨᠢᠭᠡ', zh: '一' }, data: null })
     const reply = await $http.post('api/web/v1/thing')
     expect(succeeded(reply) || failed(reply)).toBe(false)
-    expect(surfaces.timed).toMatchObject({ showToast: true, message: '一' })
+    expect(hears()).toMatchObject({ showToast: true, message: '一' })
     expect(surfaces.mask).toBe(false)
     surfaces.timed.showToast = false
     await $http.post('api/web/v1/thing')
-    expect(surfaces.timed.showToast).toBe(false)
+    expect(hears().showToast).toBe(false)
   })
 
   test.each([
@@ -72,7 +82,7 @@ describe('the plain client', () => {
     if (data === null) request.mockRejectedValue(new Error('down'))
     else answer(data)
     expect(failed(await $http.get('api/web/v1/thing'))).toBe(true)
-    expect(surfaces.timed.showToast).toBe(told)
+    expect(hears().showToast).toBe(told)
     expect(surfaces.mask).toBe(false)
   })
 })
@@ -95,7 +105,7 @@ describe('the encrypted client', () => {
   test('answers also when the data can\'t be read', async () => {
     answer({ code: 200, message: '', data: '["AAAA","BBBB"]' })
     expect(failed(await $httpsencrypt.post('api/web/v3/rows'))).toBe(true)
-    expect(surfaces.timed.showToast).toBe(false)
+    expect(hears().showToast).toBe(false)
   })
 })
 

@@ -1,6 +1,6 @@
 import { settings } from '@/settings'
 import { $webcrypto } from './codec'
-import { $toast, $Tishi, deviceLang, isAwaited, showToastMask } from '../feedback'
+import { $toast, $Tishi, deviceLang, isAwaited, showToastMask, tellLater } from '../feedback'
 import { pulls } from '../feedback/pull'
 import { currentPath } from '../navigation/router'
 import { visit } from '../navigation/visit'
@@ -86,7 +86,7 @@ function transportFailed({ press, quiet }: Manner): ClientReply {
   if (press) tellFailure()
   else visit.mmm += 1
   if (!press && visit.mmm === 1) {
-    tellFailure()
+    tellLater(tellFailure)
     pulls.active?.end(20)
   }
   return failure
@@ -115,7 +115,7 @@ async function answered(dialect: Dialect, method: Method, body: unknown, { press
   }
   visit.ToastMask = dialect.outspoken.includes(currentPath()) ? 1 : visit.ToastMask + 1
   if (refusal) {
-    if (code === 300 && visit.ToastMask === 1) tellMessage(message)
+    if (code === 300 && visit.ToastMask === 1) tellLater(() => tellMessage(message))
     return refusal
   }
   // A later message on this screen would only confuse.

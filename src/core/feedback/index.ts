@@ -1,6 +1,6 @@
 import { phone } from '@/platform'
 import { layOver } from '../navigation/layers'
-import { turnAway, turnNow } from '../navigation/visit'
+import { turnAway, turnNow, visit } from '../navigation/visit'
 import { store } from '../store'
 import { readText } from '../store/storage'
 import type { Bilingual, Lang } from '../store/types'
@@ -29,6 +29,20 @@ export const deviceLang = (): Lang => (readText('lang') === 'mn' ? 'mn' : 'zh')
 export function $Tishi() {
   const lang = deviceLang()
   $toast(lang === 'mn' ? ' ᠰᠦᠯᠵᠢᠶ\u180Eᠡ ᠦᠭᠡᠢ ᠪᠠᠶᠢᠨ\u180Eᠠ ' : '当前无网络', 1500, lang)
+}
+
+let failureTimer = 0
+
+/** Tells why a screen, or a part of it, didn't come: a moment later, for a notice may say so in its place. */
+export function tellLater(toast: () => void) {
+  window.clearTimeout(failureTimer)
+  failureTimer = window.setTimeout(toast, 300)
+}
+
+/** A notice says it: no toast says the same over it, whatever else of the screen fails. */
+export function noticed() {
+  window.clearTimeout(failureTimer)
+  Object.assign(visit, { mmm: 1, ToastMask: 1 })
 }
 
 let maskTimer = 0
