@@ -77,4 +77,28 @@ test.describe('whatever the back-end answers', () => {
       await expect(page.getByRole('progressbar')).toHaveCount(0)
     }
   })
+
+  test('a screen that hangs is asked for again; what its notice says no toast repeats', async ({ page, device, fault }) => {
+    await page.clock.install()
+    await device({ userInfoMemberId: member })
+    for (const [screen, request, shown] of [
+      ['/zhBookInfo?id=2', 'api/web/v3/book/findbook', '.detail h1'],
+      ['/LiteratureContentZh?content_id=100010001&type=1', 'api/web/v3/content/find', 'article'],
+      ['/vipZh', 'api/web/v1/vlmrechargerecord/combolist', '.offer'],
+      ['/zhBookList', 'api/web/v3/book/newlist', '.book-cell'],
+    ] as const) {
+      await fault(request, { kind: 'never', times: 1 })
+      await page.goto(`/#${screen}`)
+      await expect(page.getByRole('progressbar')).toBeVisible()
+      await page.clock.fastForward(10_000)
+      await fault(request, { kind: 300, times: 1 })
+      const again = page.locator('.nodata-re')
+      await again.click()
+      await expect(again).toContainText('测试：300')
+      await page.clock.fastForward(500)
+      await expect(page.getByRole('status').filter({ visible: true })).toHaveCount(0)
+      await again.click()
+      await expect(page.locator(shown).first()).toBeVisible()
+    }
+  })
 })

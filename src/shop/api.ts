@@ -47,7 +47,7 @@ export interface StartedOrder {
 }
 
 export const startOrder = ({ isgwc, isapp, library_id, member_id, book_id, num, purchase_batch_id, productlx, ddan_id }: OrderQuery) =>
-  $httpsencrypt.post<StartedOrder | null>('api/web/v3/vlmbookpay/addxsddan', { isgwc, isapp, library_id, member_id, book_id, num, purchase_batch_id, productlx, ddan_id }, press)
+  $httpsencrypt.post<StartedOrder | null>('api/web/v3/vlmbookpay/addxsddan', { isgwc, isapp, library_id, member_id, book_id, num, purchase_batch_id, productlx, ddan_id })
 
 /** In yuan. */
 export const askFreight = (library_id: Id | null, address_id: Id | null, number: string) =>

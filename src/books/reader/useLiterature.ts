@@ -26,7 +26,8 @@ export function useText(lang: Lang) {
   const opened = content_id as Id
   const isThis = (text: { opened: Id }) => isSame(text.opened, opened)
   const page = shallowRef<ContentPage | null>(null)
-  const state = ref<'loading' | 'shown' | 'empty' | 'offline'>('loading')
+  /** Of what stands there until a page is on show. */
+  const phase = ref<'loading' | 'empty' | 'offline'>('loading')
   const reason = shallowRef<Text>('')
   const known = () => store.books.find(isThis)
   let wanted = known()?.content_id ?? opened
@@ -49,7 +50,6 @@ export function useText(lang: Lang) {
     place.value = isSame(last?.content_id, content_id) ? last?.place ?? null : null
     page.value = next
     read = content_id
-    state.value = 'shown'
     remember()
     report()
   }
@@ -58,19 +58,19 @@ export function useText(lang: Lang) {
     const asked = ++newest
     const press = Boolean(page.value)
     wanted = id
-    state.value = 'loading'
-    const [reply] = await covered(() => askContent(id, { directory_id, libidarr }, { press }))
+    phase.value = 'loading'
+    const ask = () => askContent(id, { directory_id, libidarr }, { press })
+    const reply = press ? (await covered(ask))[0] : await ask()
     if (asked !== newest) return
     if (succeeded(reply) && reply.data) return show(reply.data, id)
     // The page on show stays when another doesn't come.
     if (press) {
-      state.value = 'shown'
       if (succeeded(reply)) say({ mn: $t('m.Nodata'), zh: '暂无数据' })
       return
     }
     // The text has changed since it was left.
     if (succeeded(reply) && id !== opened) return load(opened)
-    state.value = succeeded(reply) ? 'empty' : 'offline'
+    phase.value = succeeded(reply) ? 'empty' : 'offline'
     reason.value = reasonOf(reply)
   }
 
@@ -79,7 +79,7 @@ export function useText(lang: Lang) {
 
   return reactive({
     page,
-    state,
+    phase,
     reason,
     html,
     place,

@@ -54,9 +54,6 @@ export function showToastMask(show: boolean, ms = 10_000) {
   if (surfaces.mask) maskTimer = window.setTimeout(() => (surfaces.mask = false), ms || 10_000)
 }
 
-/** While it is, nothing on the screen can be pressed; afterwards everything can be tried again. */
-export const isCovered = () => surfaces.mask
-
 /** The reader has turned to something else: what they pressed before covers nothing, opens nothing and sells nothing. */
 export function giveUp() {
   turnAway()

@@ -1,6 +1,6 @@
 import { phone } from '@/platform'
 import { settings } from '@/settings'
-import { $httpsencrypt, appStatus, memberId, succeeded, type ClientReply, type Params } from '../clients'
+import { $httpsencrypt, appStatus, memberId, succeeded, type ClientReply, type Manner, type Params } from '../clients'
 import { readable } from '../clients/codec'
 import { getClientip, getLatlon, getSebeihao, isFresh, isStale } from '../phone/device'
 import { $cardToast, covered, say } from '../feedback'
@@ -85,7 +85,7 @@ function told<T>(reply: ClientReply<T>): Resource<T> {
  * Asks for the addresses of an item's files, pictures, sound or film. They come encrypted:
  * `readable` opens one just before its use.
  */
-export async function $getResources<T = string>({ model, filetype, id, type1, name, lang, ztisfree, ...request }: ResourceRequest): Promise<Resource<T>> {
+export async function $getResources<T = string>({ model, filetype, id, type1, name, lang, ztisfree, ...request }: ResourceRequest, manner?: Manner): Promise<Resource<T>> {
   if (released() && phone.permission('location') === 'denied') {
     $alertTip()
     return null
@@ -107,7 +107,7 @@ export async function $getResources<T = string>({ model, filetype, id, type1, na
     path: currentPath(),
     name: name ?? '',
     ls: 'news',
-  }))
+  }, manner))
 }
 
 /** The address that a press asks for, ready to use: none for a reader who has gone on meanwhile. */

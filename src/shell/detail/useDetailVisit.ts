@@ -1,6 +1,5 @@
 import { onBeforeUnmount, reactive, readonly, ref, shallowRef, watch } from 'vue'
 import { failed, reasonOf, succeeded, type ClientReply } from '@/core/clients'
-import { showToastMask } from '@/core/feedback'
 import type { Text } from '@/core/language/texts'
 import type { Query } from '@/core/navigation/query'
 import { useScreen } from '@/core/navigation/screen'
@@ -37,6 +36,8 @@ export interface VisitShown {
   reason: Text
   item: unknown
   renewals: number
+  /** What is on show still asks for money that was paid: until it has come anew, nothing of it can be pressed. */
+  outdated: boolean
   reload: () => unknown
 }
 
@@ -52,10 +53,9 @@ export function useDetailVisit<Item>({ identity, ask, askExtras, share, excursio
   const reason = shallowRef<Text>('')
   /** Grows with another item and with a payment: panels built before don't outlive it. */
   const renewals = ref(0)
+  const outdated = ref(false)
   let loaded = ''
   let paid = payments.value
-  /** What is on show still asks for money that was paid: until it has come anew, nothing of it can be pressed. */
-  let outdated = false
   let newest = 0
 
   function offerShare() {
@@ -72,20 +72,18 @@ export function useDetailVisit<Item>({ identity, ask, askExtras, share, excursio
     }
     loaded = wanted
     phase.value = item.value ? 'ready' : 'loading'
-    if (!item.value || outdated) showToastMask(true)
     const parts = askExtras?.(query.value).then((reply) => {
       if (asked === newest && succeeded(reply)) extras.value = reply.data
     })
     const reply = await ask(query.value)
-    if (parts) await Promise.race([parts, new Promise((done) => setTimeout(done, patience))])
+    if (parts && succeeded(reply)) await Promise.race([parts, new Promise((done) => setTimeout(done, patience))])
     if (asked !== newest) return
-    showToastMask(false)
     if (succeeded(reply) && reply.data) {
-      outdated = false
+      outdated.value = false
       item.value = reply.data
       phase.value = 'ready'
       if (shown.value) offerShare()
-    } else if (!item.value || outdated) {
+    } else if (!item.value || outdated.value) {
       phase.value = failed(reply) || reply.code === 300 ? 'offline' : 'empty'
       reason.value = reasonOf(reply)
     }
@@ -97,23 +95,18 @@ export function useDetailVisit<Item>({ identity, ask, askExtras, share, excursio
     paid = payments.value
     if (bought) {
       renewals.value += 1
-      outdated = true
+      outdated.value = true
     }
     const same = JSON.stringify(identity(query.value)) === loaded && phase.value === 'ready'
     const stays = !arrives || (isBackFrom(excursions) && !query.value.QRcode)
     if (!same || !stays || bought) return void reload()
     offerShare()
-    // The way back from the payment has uncovered it.
-    if (outdated) showToastMask(true)
   }
 
   watch([shown, query, payments] as const, ([isShown], [wasShown]) => {
     if (isShown) enter(!wasShown)
   }, { immediate: true })
-  onBeforeUnmount(() => {
-    newest += 1
-    showToastMask(false)
-  })
+  onBeforeUnmount(() => (newest += 1))
 
-  return reactive({ path, query, shown, item, extras, phase: readonly(phase), reason, renewals: readonly(renewals), reload })
+  return reactive({ path, query, shown, item, extras, phase: readonly(phase), reason, renewals: readonly(renewals), outdated: readonly(outdated), reload })
 }

@@ -75,6 +75,8 @@ export function usePagedList<Raw, Row = Raw>(options: PagedOptions<Raw, Row>) {
   let begun: string | null = null
   let newest = 0
   let page = 0
+  /** The page that was asked for last. */
+  let wanted: number = firstPage
   /** Rows of the page that came last, and how many of all rows were removed since. */
   let length = 0
   let removed = 0
@@ -87,8 +89,9 @@ export function usePagedList<Raw, Row = Raw>(options: PagedOptions<Raw, Row>) {
   }
 
   /** The back-end's answer to the newest request; undefined when a newer one has replaced it. */
-  async function answerTo(wanted: number): Promise<Page<Raw> | null | undefined> {
+  async function answerTo(number: number): Promise<Page<Raw> | null | undefined> {
     newest += 1
+    wanted = number
     const load = newest
     phase.value = 'loading'
     failedNext.value = false
@@ -153,8 +156,7 @@ export function usePagedList<Raw, Row = Raw>(options: PagedOptions<Raw, Row>) {
     return refresh()
   }
 
-  async function next() {
-    if (!more.value || phase.value === 'loading') return
+  async function further() {
     if (removed > length) return refresh()
     // Rows that were removed here are gone there too: those after them have moved up into the page before.
     const answer = await answerTo(removed ? page : page + 1)
@@ -162,8 +164,10 @@ export function usePagedList<Raw, Row = Raw>(options: PagedOptions<Raw, Row>) {
     else if (answer === null) failedNext.value = true
   }
 
-  /** After a failure: the page that failed, or the whole list. */
-  const retry = () => (pages.value.length ? next() : refresh())
+  const next = async () => (more.value && phase.value !== 'loading' ? further() : undefined)
+
+  /** What failed or takes too long: a page, or the whole list. */
+  const retry = () => (wanted === firstPage ? refresh() : further())
 
   function remove(gone: (row: Row) => boolean) {
     const before = rows.value.length

@@ -1,7 +1,8 @@
 import { computed, ref, shallowRef, watch } from 'vue'
-import { failed, succeeded, textOf } from '@/core/clients'
-import { covered, say } from '@/core/feedback'
+import { reasonOf, succeeded } from '@/core/clients'
+import { say } from '@/core/feedback'
 import { $t } from '@/core/language/messages'
+import type { Text } from '@/core/language/texts'
 import { store } from '@/core/store'
 import { isSame } from '@/core/store/ids'
 import type { Address } from '@/core/store/types'
@@ -15,9 +16,9 @@ const record = recorder(0)
 /** One order from its first look to its payment. What is shown is what is ordered and paid. */
 export function useOrderSheet(query: OrderQuery, handedOver: () => void) {
   const order = shallowRef<StartedOrder | null>(null)
-  const phase = ref<'loading' | 'ready' | 'refused' | 'offline'>('loading')
+  const phase = ref<'loading' | 'ready' | 'empty' | 'offline'>('loading')
   /** Why there is nothing to order, in the back-end's words. */
-  const refusal = ref('')
+  const reason = shallowRef<Text>('')
 
   const ranOut = () => Date.now() > Date.parse((order.value?.activeendtime ?? '').replace(' ', 'T'))
   /** What has just begun has run out already: the phone's clock is ahead, and tells nothing. */
@@ -49,12 +50,15 @@ export function useOrderSheet(query: OrderQuery, handedOver: () => void) {
     if (fits && !another) picked.value ??= fits
   }
 
+  let starts = 0
   async function start() {
+    const own = ++starts
     phase.value = 'loading'
-    const [[reply]] = await covered(() => Promise.all([startOrder(query), findAddress()]))
+    const [reply] = await Promise.all([startOrder(query), findAddress()])
+    if (own !== starts) return
     order.value = succeeded(reply) ? reply.data : null
-    phase.value = order.value ? 'ready' : failed(reply) ? 'offline' : 'refused'
-    refusal.value = 'message' in reply ? textOf(reply.message, store.lang) : ''
+    phase.value = order.value ? 'ready' : succeeded(reply) ? 'empty' : 'offline'
+    reason.value = reasonOf(reply)
     isAhead = ranOut()
   }
   void start()
@@ -106,5 +110,5 @@ export function useOrderSheet(query: OrderQuery, handedOver: () => void) {
     })
   }
 
-  return { order, phase, refusal, start, address, picked, follow, freight, freightFailed, calculate, total, submit }
+  return { order, phase, reason, start, address, picked, follow, freight, freightFailed, calculate, total, submit }
 }

@@ -1,9 +1,10 @@
 import { useDocumentVisibility, useEventListener, useTimestamp } from '@vueuse/core'
 import { computed, onBeforeUnmount, ref, shallowRef, watch } from 'vue'
-import { failed, succeeded, type ClientReply } from '@/core/clients'
+import { failed, failure, reasonOf, succeeded, type ClientReply } from '@/core/clients'
 import { covered, say } from '@/core/feedback'
 import { $t } from '@/core/language/messages'
 import { $getNowTime } from '@/core/language/text'
+import type { Text } from '@/core/language/texts'
 import { currentQuery } from '@/core/navigation/router'
 import type { QuizActivity } from '@/core/store/types'
 import { giveAnswer, leaveAnswer, wonIn, type Ending, type Given } from './answers'
@@ -25,6 +26,11 @@ export function useQuestions() {
   const { activity_id, AnswerTime } = currentQuery()
   const quiz = shallowRef<QuizActivity | null>()
   const question = shallowRef<Asked | null>(null)
+  /** Of what stands there without a question. */
+  const phase = ref<'loading' | 'offline'>('loading')
+  const reason = shallowRef<Text>('')
+  let newest = 0
+
   const chosen = ref<QuizOption | null>(null)
   /** What was answered in time: it can get lost on its way, and is sent again as it is. */
   const sent = shallowRef<QuizAnswer | null>(null)
@@ -50,16 +56,20 @@ export function useQuestions() {
 
   async function ask() {
     const known = quiz.value ??= await findQuiz(activity_id)
-    return known || (known === undefined && limit.value) ? askQuestion(activity_id) : null
+    return known || (known === undefined && limit.value) ? askQuestion(activity_id) : failure
   }
   /** On its way: it is waited for, however often it is pressed for. */
   let coming: ReturnType<typeof ask> | undefined
 
   async function next() {
+    const own = ++newest
     question.value = chosen.value = sent.value = null
-    const [reply, here] = await covered(() => (coming ??= ask().finally(() => (coming = undefined))))
-    if (!reply || !here) return
+    phase.value = 'loading'
+    const reply = await (coming ??= ask().finally(() => (coming = undefined)))
+    if (own !== newest) return
     if (isClosed(reply)) return finish({ seconds: null })
+    phase.value = 'offline'
+    reason.value = reasonOf(reply)
     if (!succeeded(reply) || !reply.data) return
     const { data, ...counts } = reply.data
     if (Array.isArray(data)) return finish({ seconds: Number(counts.time) || 0 })
@@ -96,5 +106,5 @@ export function useQuestions() {
   watch(() => secondsLeft.value === 0 && !sent.value && visibility.value === 'visible', (isUp) => isUp && void next())
   void next()
 
-  return { quiz, question, chosen, sent, secondsLeft, ending, next, submit }
+  return { quiz, question, phase, reason, chosen, sent, secondsLeft, ending, next, submit }
 }
