@@ -65,6 +65,24 @@ test('a first page that failed or was refused can be had again, and then the lis
   expect(request).toHaveBeenCalledTimes(3)
 })
 
+test('a page that hangs is asked for again, and counts once', async () => {
+  const hanging: (() => void)[] = []
+  const asked: unknown[] = []
+  const { list } = await show({
+    condition: () => ({}),
+    async request({ page: at }) {
+      asked.push(at)
+      if (asked.length === 2) await new Promise<void>((come) => hanging.push(come))
+      return page([Number(at)], { current_page: Number(at), last_page: 3 })
+    },
+  })
+  const late = list.next()
+  await list.retry()
+  hanging.forEach((come) => come())
+  await late
+  expect([list.rows, asked]).toEqual([[1, 2], [1, 2, 2]])
+})
+
 test('rows that no longer hold stay until others come, and go when none do', async () => {
   const answers = [page([1]), page([2]), { code: 300, message: '', data: null } as const, page([3])]
   const { list } = await show({ condition: () => ({}), request: async () => answers.shift() ?? page([]) })
