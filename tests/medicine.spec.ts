@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test'
-import { expect, test } from './support'
+import { expect, tablet, test } from './support'
 
 const reader = { userInfoMemberId: { member_id: 501, login_id: 1 }, uuid: 'reader-1' }
 const cells = (page: Page) => page.locator('.list-page > *')
@@ -162,4 +162,15 @@ test('the longest monograph is read to its last column, in large print too', asy
     await toEnd(page.locator('.panel'))
     await expect(page.locator('.attachment').last()).toBeInViewport({ ratio: 0.9 })
   }
+})
+
+test.describe('on a tablet that lies', () => {
+  test.use(tablet)
+  test('a doctor\'s last department can be read in large print', async ({ page, device }) => {
+    await device({ ...reader, lang: 'mn', fontSizePer: '90%' })
+    await page.goto('/#/doctorDetails?id=301')
+    const last = page.locator('.link').last()
+    await last.scrollIntoViewIfNeeded()
+    await expect(last).toBeInViewport({ ratio: 1 })
+  })
 })
