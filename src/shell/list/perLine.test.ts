@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { perLine } from './perLine'
+import { perLine, tilesPerLine } from './perLine'
 
 test.each([
   ['a phone', 37.5, false, true, [1, 2, 3]],
@@ -12,3 +12,6 @@ test.each([
   ['upright rows on a small phone in large print', 49, false, false, [1, 1, 2]],
 ] as const)('%s has room for as many as can be read', (_device, length, isTablet, runsDown, counts) =>
   expect(([[1, 2], [2, 4], [3, 5]] as const).map((columns) => perLine(columns, length, isTablet, runsDown))).toEqual(counts))
+
+test.each([['a small phone', 32, 2], ['a small phone in large print', 27.6, 1]])('on %s a Mongolian tile has room for its picture', (_device, length, count) =>
+  expect(perLine(tilesPerLine.mn, length, false, true)).toBe(count))
