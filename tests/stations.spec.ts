@@ -32,6 +32,22 @@ for (const { lang, stations, other, instruments, name } of [
   })
 }
 
+test('in large print the bar beside a Mongolian book moves none of its tabs', async ({ page, device }) => {
+  await device({ ...reader, lang: 'mn', fontSizePer: '72.5%' })
+  await page.goto('/#/radistationMn')
+  await page.locator(cells).first().getByRole('button', { name: '播放' }).click()
+  const bar = page.getByRole('complementary')
+  await expect(bar).toBeVisible()
+  await page.goto('/#/BookInfo?id=1')
+  const tabs = page.locator('.detail-tabs')
+  await expect(tabs).toBeVisible()
+  const top = () => tabs.evaluate((element) => element.getBoundingClientRect().top)
+  const besideBar = await top()
+  await bar.getByRole('button', { name: '关闭' }).click()
+  await expect(bar).toBeHidden()
+  expect(await top()).toBe(besideBar)
+})
+
 test('going back closes what lies over a screen, and the screen stays', async ({ page, device }) => {
   await device({ ...reader, lang: 'zh' })
   await page.goto('/#/FolkMusicZh')
