@@ -137,6 +137,7 @@ for (const { lang, archive, entries, words } of [
     await comment.click()
     await page.getByRole('dialog').getByRole('textbox').fill(words)
     await page.goBack()
+    await expect(page.locator('.comment')).toHaveCount(0)
     await page.goBack()
     await page.locator('.composition').nth(3).click()
     await comment.click()
