@@ -7,10 +7,12 @@ import type { Bilingual, Lang } from '../store/types'
 import { closedConfirm, surfaces } from './state'
 
 let toastTimer = 0
+let failureTimer = 0
 
 /** A toast that goes by itself. */
 export function $toast(message: string, ms = 1500, lang: Lang = 'mn', icon = '') {
   window.clearTimeout(toastTimer)
+  window.clearTimeout(failureTimer)
   Object.assign(surfaces.timed, { message, lang, icon, showToast: Boolean(message) })
   toastTimer = window.setTimeout(() => (surfaces.timed.showToast = false), ms)
 }
@@ -30,8 +32,6 @@ export function $Tishi() {
   const lang = deviceLang()
   $toast(lang === 'mn' ? ' ᠰᠦᠯᠵᠢᠶ\u180Eᠡ ᠦᠭᠡᠢ ᠪᠠᠶᠢᠨ\u180Eᠠ ' : '当前无网络', 1500, lang)
 }
-
-let failureTimer = 0
 
 /** Tells why a screen, or a part of it, didn't come: a moment later, for a notice may say so in its place. */
 export function tellLater(toast: () => void) {
