@@ -78,7 +78,7 @@ test.describe('whatever the back-end answers', () => {
     }
   })
 
-  test('a screen that hangs is asked for again; what its notice says no toast repeats', async ({ page, device, fault }) => {
+  test('a screen that hangs is asked for again; what its notice says no toast repeats', async ({ page, device, fault, hold }) => {
     await page.clock.install()
     await device({ userInfoMemberId: member })
     for (const [screen, request, shown] of [
@@ -87,11 +87,11 @@ test.describe('whatever the back-end answers', () => {
       ['/vipZh', 'api/web/v1/vlmrechargerecord/combolist', '.offer'],
       ['/zhBookList', 'api/web/v3/book/newlist', '.book-cell'],
     ] as const) {
-      await fault(request, { kind: 'never', times: 1 })
+      await hold(`${request}*`)
+      await fault(request, { kind: 300, times: 1 })
       await page.goto(`/#${screen}`)
       await expect(page.getByRole('progressbar')).toBeVisible()
       await page.clock.fastForward(10_000)
-      await fault(request, { kind: 300, times: 1 })
       const again = page.locator('.nodata-re')
       await again.click()
       await expect(again).toContainText('测试：300')
