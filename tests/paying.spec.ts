@@ -192,9 +192,9 @@ test('an order that waits for its payment keeps its address, until another is ch
     await page.locator('.address-card', { hasText: street }).locator('.facts').click()
     await expect(address).toContainText(street)
   }
-  const submit = () => sheet.getByRole('button', { name: '提交订单' }).click()
+  const submit = sheet.getByRole('button', { name: '提交订单' })
   await choose('杭盖路')
-  await submit()
+  await submit.click()
   await question(page).getByRole('button', { name: '取消', exact: true }).click()
   await expect(toast(page)).toContainText('订单留在')
 
@@ -202,11 +202,12 @@ test('an order that waits for its payment keeps its address, until another is ch
   await page.locator('.order-cell', { hasText: '待付款' }).first().getByRole('button', { name: '付款', exact: true }).click()
   await expect(address).toContainText('杭盖路')
   await choose('学院南路')
+  await expect(submit).toBeEnabled()
   // Longer than the order can be paid.
   await page.clock.fastForward('31:00')
-  await submit()
+  await submit.click()
   await expect(toast(page)).toContainText('订单已更新')
   await expect(address).toContainText('学院南路')
-  await submit()
+  await submit.click()
   await expect(question(page)).toContainText('微信支付')
 })
