@@ -48,6 +48,17 @@ test('after rows were removed, the next page brings every row that follows', asy
   expect(list.rows).toEqual(Array.from({ length: 35 }, (_, at) => at + 1).filter((number) => !gone.has(number)))
 })
 
+test('a next page that failed after a row was removed comes behind those on show', async () => {
+  const gone = new Set([7])
+  const request = numbers(35, gone)
+  request.mockResolvedValueOnce(page([1, 2, 3, 4, 5, 6, 7, 8, 9, 10], { current_page: 1, last_page: 4 })).mockResolvedValueOnce(failure)
+  const { list } = await show({ condition: () => ({}), request })
+  list.remove((row) => gone.has(row))
+  await list.next()
+  await list.retry()
+  expect(list.pages).toEqual([[1, 2, 3, 4, 5, 6, 8, 9, 10], [11]])
+})
+
 test('a first page that failed or was refused can be had again, and then the list is kept on a return', async () => {
   const answers = [failure, { code: 300, message: '请先登记', data: null }, page([1, 2])] as ClientReply<number[]>[]
   const request = vi.fn(async () => answers.shift() ?? failure)

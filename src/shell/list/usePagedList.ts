@@ -75,8 +75,8 @@ export function usePagedList<Raw, Row = Raw>(options: PagedOptions<Raw, Row>) {
   let begun: string | null = null
   let newest = 0
   let page = 0
-  /** The page that was asked for last. */
-  let wanted: number = firstPage
+  /** What failed or takes too long, to be tried again: the next page, or the whole list. */
+  let retry: () => Promise<void> = refresh
   /** Rows of the page that came last, and how many of all rows were removed since. */
   let length = 0
   let removed = 0
@@ -89,9 +89,8 @@ export function usePagedList<Raw, Row = Raw>(options: PagedOptions<Raw, Row>) {
   }
 
   /** The back-end's answer to the newest request; undefined when a newer one has replaced it. */
-  async function answerTo(number: number): Promise<Page<Raw> | null | undefined> {
+  async function answerTo(wanted: number): Promise<Page<Raw> | null | undefined> {
     newest += 1
-    wanted = number
     const load = newest
     phase.value = 'loading'
     failedNext.value = false
@@ -115,6 +114,7 @@ export function usePagedList<Raw, Row = Raw>(options: PagedOptions<Raw, Row>) {
   }
 
   async function first() {
+    retry = refresh
     const answer = await answerTo(firstPage)
     if (answer === undefined) return
     // A list whose first rows didn't come is asked for anew on the next visit.
@@ -158,6 +158,7 @@ export function usePagedList<Raw, Row = Raw>(options: PagedOptions<Raw, Row>) {
 
   async function further() {
     if (removed > length) return refresh()
+    retry = further
     // Rows that were removed here are gone there too: those after them have moved up into the page before.
     const answer = await answerTo(removed ? page : page + 1)
     if (answer) take(answer, removed ? length - removed : 0)
@@ -165,9 +166,6 @@ export function usePagedList<Raw, Row = Raw>(options: PagedOptions<Raw, Row>) {
   }
 
   const next = async () => (more.value && phase.value !== 'loading' ? further() : undefined)
-
-  /** What failed or takes too long: a page, or the whole list. */
-  const retry = () => (wanted === firstPage ? refresh() : further())
 
   function remove(gone: (row: Row) => boolean) {
     const before = rows.value.length
@@ -201,7 +199,7 @@ export function usePagedList<Raw, Row = Raw>(options: PagedOptions<Raw, Row>) {
     renew,
     pull,
     next,
-    retry,
+    retry: () => retry(),
     remove,
   })
 }
