@@ -15,6 +15,7 @@ async function payingPhone(page: Page) {
   const phone = await onPhone(page, { 'CapacitorWechat.sendPaymentRequest': () => ended })
   const asked = () => phone.asked('CapacitorWechat.sendPaymentRequest')
   return {
+    asked,
     /** The phone reports the payment. */
     reports: end,
     /** The money arrives at the back-end. */
@@ -80,9 +81,27 @@ test('who comes back too early and pays then has paid, wherever they are by then
   await expect(page.getByLabel('VIP')).toHaveCount(0)
   await phone.moves()
   phone.reports()
-  await expect(toast(page)).toHaveText('支付成功')
+  await expect(toast(page)).toHaveText('上一笔订单支付成功')
   await expect(page.getByLabel('VIP')).toBeVisible()
   await expect(page).toHaveURL(/#\/zhPersonal/)
+})
+
+test('a membership whose payment isn\'t known is sold once, however often it is pressed for', async ({ page, device, fault }) => {
+  await device(member)
+  const phone = await payingPhone(page)
+  await orderMembership(page)
+  await phone.comesBack()
+  await press(page, '知道了')
+  await page.locator('.pay').click()
+  await expect(question(page)).toContainText('再次支付')
+  await press(page, '取消')
+  await phone.moves()
+  await fault('*', { late: 2000 })
+  await page.locator('.pay').click()
+  await expect(toast(page)).toHaveText('上一笔订单支付成功')
+  await expect(question(page)).toHaveCount(0)
+  await expect(page.getByText('2027-12-')).toBeVisible()
+  expect(phone.asked()).toHaveLength(1)
 })
 
 /** Sold by itself, and with its topic. */
@@ -120,6 +139,24 @@ test('what the back-end hears of late is looked for among the orders, and opens 
   await phone.comesBack()
   await expect(toast(page)).toContainText('支付成功')
   await expect(film(page).getByRole('button', { name: '播放' })).toBeVisible()
+})
+
+test('another thing is sold at the first press meanwhile, and stays open when the first has arrived', async ({ page, device }) => {
+  await device(member)
+  const phone = await payingPhone(page)
+  await orderMembership(page)
+  await phone.comesBack()
+  await press(page, '知道了')
+  await page.goto('/#/goodsDetailsZh?product_id=10&purchase_batch_id=9010&library_id=28')
+  await press(page, '立即购买')
+  await page.locator('.quantity .confirm').click()
+  const submit = page.getByRole('button', { name: '提交订单' })
+  await expect(submit).toBeEnabled()
+  await phone.moves()
+  await phone.comesBack()
+  await expect(toast(page)).toHaveText('上一笔订单支付成功')
+  await submit.click()
+  await expect.poll(() => phone.asked().length).toBe(2)
 })
 
 test('a membership whose payment isn\'t known stands among the recharge records once it has arrived', async ({ page, device }) => {

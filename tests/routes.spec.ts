@@ -78,15 +78,17 @@ test.describe('whatever the back-end answers', () => {
     }
   })
 
+  const screens = [
+    ['/zhBookInfo?id=2', 'api/web/v3/book/findbook', '.detail h1'],
+    ['/LiteratureContentZh?content_id=100010001&type=1', 'api/web/v3/content/find', 'article'],
+    ['/vipZh', 'api/web/v1/vlmrechargerecord/combolist', '.offer'],
+    ['/zhBookList', 'api/web/v3/book/newlist', '.book-cell'],
+  ] as const
+
   test('a screen that hangs is asked for again; what its notice says no toast repeats', async ({ page, device, fault, hold }) => {
     await page.clock.install()
     await device({ userInfoMemberId: member })
-    for (const [screen, request, shown] of [
-      ['/zhBookInfo?id=2', 'api/web/v3/book/findbook', '.detail h1'],
-      ['/LiteratureContentZh?content_id=100010001&type=1', 'api/web/v3/content/find', 'article'],
-      ['/vipZh', 'api/web/v1/vlmrechargerecord/combolist', '.offer'],
-      ['/zhBookList', 'api/web/v3/book/newlist', '.book-cell'],
-    ] as const) {
+    for (const [screen, request, shown] of screens) {
       await hold(`${request}*`)
       await fault(request, { kind: 300, times: 1 })
       await page.goto(`/#${screen}`)
@@ -98,6 +100,25 @@ test.describe('whatever the back-end answers', () => {
       await page.clock.fastForward(500)
       await expect(page.getByRole('status').filter({ visible: true })).toHaveCount(0)
       await again.click()
+      await expect(page.locator(shown).first()).toBeVisible()
+    }
+  })
+
+  test('who asks again whenever it is offered has what takes 12 s as soon as who waits', async ({ page, device, hold }) => {
+    await page.clock.install()
+    await device({ userInfoMemberId: member })
+    const document = ['/zhPdfView?type=book&url=/backend/files/book/26-1.pdf', 'files/book/26-1.pdf', '.pdf-page'] as const
+    for (const [screen, request, shown] of [...screens, document]) {
+      const come = await hold(`${request}*`)
+      const asked = page.waitForRequest(`**/${request}*`)
+      await page.goto(`/#${screen}`)
+      await asked
+      // No other try is answered; of a document further pieces come.
+      await page.route(`**/${request}*`, (route) => route.request().headers().range && route.continue())
+      await page.clock.fastForward(10_000)
+      await page.locator('.nodata-re').click()
+      await page.clock.fastForward(2000)
+      come()
       await expect(page.locator(shown).first()).toBeVisible()
     }
   })

@@ -44,8 +44,8 @@ async function draw(document: PDFDocumentProxy, number: number, canvas: HTMLCanv
 }
 
 /** Opens a document; it is read piece by piece, in a worker, until it is stopped. */
-export async function openPdf(url: string, stop: AbortSignal): Promise<Pdf> {
-  const { data, range, firstLoss, isLate, again, turnTo } = await askDocument(url, stop)
+export async function openPdf(url: string, stop: AbortSignal, arrives = () => {}): Promise<Pdf> {
+  const { data, range, firstLoss, isLate, again, turnTo } = await askDocument(url, stop, arrives)
   if (stop.aborted) throw new DOMException('', 'AbortError')
   const loading = getDocument({
     data,

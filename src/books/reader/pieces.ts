@@ -4,25 +4,27 @@ import { shallowReactive } from 'vue'
 /** A small document comes at once, of a large one what the pages need. */
 export const pieceSize = 2 ** 18
 
-async function ask(url: string, stop: AbortSignal, headers = {}): Promise<Response> {
-  const answer = await fetch(url, { headers, signal: stop })
-  if (!answer.ok) throw new Error(`The document's address answers ${answer.status}`)
-  return answer
+async function ask(url: string, stop: AbortSignal, headers = {}) {
+  const { ok, status, body, headers: told } = await fetch(url, { headers, signal: stop })
+  if (!ok || !body) throw new Error(`The document's address answers ${status}`)
+  return { headers: told, body }
 }
 
-/** The first bytes of an answer; the others don't come. */
-async function beginningOf(body: ReadableStream<Uint8Array>): Promise<Uint8Array> {
+/** The bytes of an answer, or its first ones: the others don't come. `arrives` is called on the way. */
+async function bytesOf(body: ReadableStream<Uint8Array>, arrives: () => void, wanted = Infinity) {
   const reader = body.getReader()
-  let bytes = new Uint8Array()
-  while (bytes.length < pieceSize) {
+  const parts: Uint8Array[] = []
+  let length = 0
+  while (length < wanted) {
     const { value, done } = await reader.read()
     if (done) break
-    const longer = new Uint8Array(bytes.length + value.length)
-    longer.set(bytes)
-    longer.set(value, bytes.length)
-    bytes = longer
+    arrives()
+    parts.push(value)
+    length += value.length
   }
   void reader.cancel().catch(() => undefined)
+  const bytes = new Uint8Array(length)
+  for (const part of parts.reverse()) bytes.set(part, length -= part.length)
   return bytes
 }
 
@@ -37,17 +39,16 @@ interface Piece {
  * Begins to load a document, for the renderer to read from. The renderer gives up a page for good when one of its
  * requests fails; here a piece that was lost on the way is only late.
  */
-export async function askDocument(url: string, stop: AbortSignal) {
+export async function askDocument(url: string, stop: AbortSignal, arrives: () => void) {
   const lost = shallowReactive(new Set<Piece>())
   let tellLoss: (reason: Error) => void
   const firstLoss = new Promise<never>((_, reject) => (tellLoss = reject))
 
-  const answer = await ask(url, stop)
-  const { headers, body } = answer
+  const { headers, body } = await ask(url, stop)
   const length = Number(headers.get('content-length'))
   const inPieces = headers.get('accept-ranges') === 'bytes' && !headers.has('content-encoding') && length > 2 * pieceSize
-  const range = inPieces && body ? new PDFDataRangeTransport(length, await beginningOf(body)) : undefined
-  const data = range ? undefined : new Uint8Array(await answer.arrayBuffer())
+  const bytes = await bytesOf(body, arrives, inPieces ? pieceSize : undefined)
+  const range = inPieces ? new PDFDataRangeTransport(length, bytes) : undefined
 
   /** The page that is drawn. */
   let page = 0
@@ -59,9 +60,9 @@ export async function askDocument(url: string, stop: AbortSignal) {
   async function load(piece: Piece) {
     const halt = new AbortController()
     coming.set(piece, halt)
-    const once = () => ask(url, halt.signal, { Range: `bytes=${piece.begin}-${piece.end - 1}` }).then((part) => part.arrayBuffer())
+    const once = () => ask(url, halt.signal, { Range: `bytes=${piece.begin}-${piece.end - 1}` }).then((part) => bytesOf(part.body, arrives))
     try {
-      range?.onDataRange(piece.begin, new Uint8Array(await once().catch(once)))
+      range?.onDataRange(piece.begin, await once().catch(once))
     } catch (failure) {
       if (stop.aborted) return
       if (halt.signal.aborted) later.add(piece)
@@ -88,7 +89,7 @@ export async function askDocument(url: string, stop: AbortSignal) {
   }
 
   return {
-    data,
+    data: range ? undefined : bytes,
     range,
     firstLoss,
     isLate: () => lost.size > 0,

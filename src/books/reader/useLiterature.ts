@@ -1,14 +1,14 @@
 import { watchThrottled } from '@vueuse/core'
-import { computed, reactive, ref, shallowRef } from 'vue'
-import { reasonOf, succeeded } from '@/core/clients'
+import { computed, onBeforeUnmount, reactive, ref, shallowRef } from 'vue'
+import { succeeded } from '@/core/clients'
 import { covered, say } from '@/core/feedback'
 import { $t } from '@/core/language/messages'
-import type { Text } from '@/core/language/texts'
 import { currentQuery } from '@/core/navigation/router'
 import { onLoginReset } from '@/core/reader/session'
 import { store } from '@/core/store'
 import { isSame } from '@/core/store/ids'
 import type { Id, Lang, ReadingPlace } from '@/core/store/types'
+import { useAwaited } from '@/shell/widgets/useAwaited'
 import { askContent, askStyle, keepStyle, recordReading, type ContentPage, type ReaderStyle } from '../api'
 
 const blank: ReaderStyle = { color: '#333', background: '', font_size: '1.6rem' }
@@ -26,15 +26,11 @@ export function useText(lang: Lang) {
   const opened = content_id as Id
   const isThis = (text: { opened: Id }) => isSame(text.opened, opened)
   const page = shallowRef<ContentPage | null>(null)
-  /** Of what stands there until a page is on show. */
-  const phase = ref<'loading' | 'empty' | 'offline'>('loading')
-  const reason = shallowRef<Text>('')
+  const { phase, reason, ask, again } = useAwaited<ContentPage | null>()
   const known = () => store.books.find(isThis)
-  let wanted = known()?.content_id ?? opened
   /** The page on show. */
-  let read = wanted
+  let read = opened
   const place = ref<ReadingPlace | null>(null)
-  let newest = 0
 
   const report = () => page.value && void recordReading({ book_id: page.value.book_id, content_id: read, type })
 
@@ -54,25 +50,19 @@ export function useText(lang: Lang) {
     report()
   }
 
-  async function load(id: Id = wanted): Promise<void> {
-    const asked = ++newest
+  function load(id: Id): Promise<void> {
     const press = Boolean(page.value)
-    wanted = id
-    phase.value = 'loading'
-    const ask = () => askContent(id, { directory_id, libidarr }, { press })
-    const reply = press ? (await covered(ask))[0] : await ask()
-    if (asked !== newest) return
-    if (succeeded(reply) && reply.data) return show(reply.data, id)
-    // The page on show stays when another doesn't come.
-    if (press) {
-      if (succeeded(reply)) say({ mn: $t('m.Nodata'), zh: '暂无数据' })
-      return
-    }
-    // The text has changed since it was left.
-    if (succeeded(reply) && id !== opened) return load(opened)
-    phase.value = succeeded(reply) ? 'empty' : 'offline'
-    reason.value = reasonOf(reply)
+    const request = () => askContent(id, { directory_id, libidarr }, { press })
+    return ask(press ? async () => (await covered(request))[0] : request, ({ data }) => {
+      if (data) return show(data, id)
+      // The page on show stays when another doesn't come.
+      if (press) return say({ mn: $t('m.Nodata'), zh: '暂无数据' })
+      // The text has changed since it was left.
+      return id !== opened && load(opened)
+    })
   }
+  void load(known()?.content_id ?? opened)
+  onBeforeUnmount(report)
 
   const other = lang === 'mn' ? 'zh' : 'mn'
   const html = computed(() => (page.value?.contentlist ?? []).map((paragraph) => paragraph[lang] || paragraph[other] || '').join('<br/>'))
@@ -84,11 +74,7 @@ export function useText(lang: Lang) {
     html,
     place,
     load,
-    /** The answer of a page that was left doesn't count. */
-    leave() {
-      newest += 1
-      report()
-    },
+    again,
     previous: computed(() => page.value?.last_id || null),
     next: computed(() => page.value?.next_id || null),
   })

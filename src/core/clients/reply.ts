@@ -40,6 +40,8 @@ export type ClientReply<T = unknown> = Success<T> | Refusal | Failure
 
 export const failure: Failure = { data: { code: 500, message: '没有网络' } }
 
+export const success = <T>(data: T): Success<T> => ({ code: 200, message: '', data, pages: null })
+
 /** The one test that tells success from everything else. */
 export const succeeded = <T>(reply: ClientReply<T>): reply is Success<T> =>
   'code' in reply && (reply.code === 200 || reply.code === 201)

@@ -14,6 +14,9 @@ export function layOver(close: () => void): () => void {
   }
 }
 
+/** What the reader has before them: the topmost of these, or the screen. */
+export const topNow = () => layers.at(-1) ?? router.currentRoute.value
+
 /** A popup or a preview of a component. */
 export function useLayer(shown: () => boolean, close: () => void) {
   let end = () => {}

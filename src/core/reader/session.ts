@@ -57,7 +57,7 @@ export function onLoginReset(handler: () => void) {
 
 /** What the store holds of a reader, besides the login: who they are, what was found for them, and what they looked for. */
 const personal = [
-  'userInfos', 'outUserInfo', 'EVPI', 'Defaultaddress', 'bookListTwomn', 'bookListTwozh', 'audibleListMn', 'audibleListZh',
+  'userInfos', 'outUserInfo', 'EVPI', 'Defaultaddress', 'openPayments', 'bookListTwomn', 'bookListTwozh', 'audibleListMn', 'audibleListZh',
   'search', 'searchAuthor', 'searchzh', 'doctorSearch', 'ExInfor', 'fromqueryInfor', 'fromqueryInforZh', 'content_id', 'books', 'shareCoent',
 ] as const
 

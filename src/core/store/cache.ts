@@ -19,7 +19,7 @@ const ofDevice: Keys = {
 const ofReader: Keys = {
   local: [
     'userInfoMemberId', 'userInfos', 'selectLibraryList', 'Defaultaddress', 'EVPI', 'outUserInfo', 'bookListTwomn', 'bookListTwozh', 'audibleListMn', 'audibleListZh',
-    'books', 'quizzesWon',
+    'books', 'quizzesWon', 'openPayments',
   ],
   session: ['allBookHistory', 'zBookHistory'],
 }

@@ -2,7 +2,7 @@ import { createPinia, defineStore } from 'pinia'
 import { readJson, readText, removeText, writeJson, writeText } from './storage'
 import type {
   Address, AwardClass, BookSearchCondition, EditionOption, HomeActivity, HomeBook, Id, InterestGroup, InterestTags, Lang, LibraryProfile, MemberLogin, Mode,
-  MemberRecord, MenuItem, NowPlaying, PlayedByScreen, QuizActivity, RadioItem, RecommendedAudio, ShareContent, Slide, TextLeft, ThirdPartyTokens,
+  MemberRecord, MenuItem, NowPlaying, OpenPayment, PlayedByScreen, QuizActivity, RadioItem, RecommendedAudio, ShareContent, Slide, TextLeft, ThirdPartyTokens,
 } from './types'
 
 interface Field<T> {
@@ -72,6 +72,7 @@ const fields = {
   EVPI: json<InterestTags>('EVPI', []),
   evpiList: json<InterestGroup[]>('evpiList', []),
   Defaultaddress: json<Address | null | ''>('Defaultaddress', null),
+  openPayments: json<OpenPayment[]>('openPayments', []),
   devicecode: json<string[]>('devicecode', []),
   /** The start page reads it from the device. */
   iconUrl: text<string | null>('iconlink', null),

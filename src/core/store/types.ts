@@ -180,6 +180,20 @@ export interface ReadingPlace {
   y: number
 }
 
+/** A payment that went to the phone, and of which nobody has said for certain how it ended. */
+export interface OpenPayment {
+  order_num: string
+  /** How much of a video topic may be watched. */
+  timeall?: Id
+  /** What it buys, and its order: the same isn't sold meanwhile. */
+  things: string[]
+  ledger: 'orders' | 'digitalOrders' | 'recharges'
+  /** In ms. */
+  begun: number
+  /** The phone says that it was paid, and the reader knows. */
+  isPaid?: boolean
+}
+
 /** The page that a text was left at. */
 export interface TextLeft {
   book_id: Id

@@ -1,5 +1,5 @@
-import { onBeforeUnmount, reactive, readonly, ref, shallowRef, watch } from 'vue'
-import { failed, reasonOf, succeeded, type ClientReply } from '@/core/clients'
+import { computed, reactive, readonly, ref, shallowRef, watch } from 'vue'
+import { succeeded, type ClientReply } from '@/core/clients'
 import type { Text } from '@/core/language/texts'
 import type { Query } from '@/core/navigation/query'
 import { useScreen } from '@/core/navigation/screen'
@@ -7,6 +7,7 @@ import { store } from '@/core/store'
 import type { ShareContent } from '@/core/store/types'
 import { visit } from '@/core/navigation/visit'
 import { payments } from '../purchase/paid'
+import { useAwaited, type AwaitedPhase } from '../widgets/useAwaited'
 import type { ItemExtras } from './api'
 
 export interface DetailOptions<Item> {
@@ -26,19 +27,17 @@ export const isBackFrom = (screens: string[]) => visit.returned && screens.inclu
 /** How long an item that is there waits for its extras, in ms. */
 const patience = 1000
 
-/** empty: the back-end has no such item; offline: it couldn't be asked, or had a message in the item's place. */
-export type DetailPhase = 'loading' | 'ready' | 'empty' | 'offline'
-
 /** What the frame of a detail needs to know of its visit. */
 export interface VisitShown {
-  phase: DetailPhase
+  phase: AwaitedPhase
   /** What the back-end said in the item's place. */
   reason: Text
   item: unknown
   renewals: number
   /** What is on show still asks for money that was paid: until it has come anew, nothing of it can be pressed. */
   outdated: boolean
-  reload: () => unknown
+  /** Another try for what is on its way or didn't come. */
+  again: () => unknown
 }
 
 /**
@@ -49,21 +48,31 @@ export function useDetailVisit<Item>({ identity, ask, askExtras, share, excursio
   const { path, query, shown } = useScreen()
   const item = shallowRef<Item | null>(null)
   const extras = shallowRef<ItemExtras | null>(null)
-  const phase = ref<DetailPhase>('loading')
-  const reason = shallowRef<Text>('')
   /** Grows with another item and with a payment: panels built before don't outlive it. */
   const renewals = ref(0)
   const outdated = ref(false)
+  const { phase: coming, reason, ask: want, again } = useAwaited<Item | null>()
+  /** What is there stays while it is asked for again, and when that fails, unless it no longer holds. */
+  const phase = computed(() => (item.value && (!outdated.value || coming.value === 'loading') ? 'ready' : coming.value))
   let loaded = ''
   let paid = payments.value
-  let newest = 0
 
   function offerShare() {
     if (item.value && share) store.SET_shareCoent(share(item.value))
   }
 
-  async function reload() {
-    const asked = ++newest
+  async function request() {
+    const asked = renewals.value
+    const parts = askExtras?.(query.value).then((reply) => {
+      if (asked === renewals.value && succeeded(reply)) extras.value = reply.data
+    })
+    const reply = await ask(query.value)
+    if (parts && succeeded(reply)) await Promise.race([parts, new Promise((done) => setTimeout(done, patience))])
+    return reply
+  }
+
+  /** Asks anew: what was asked for before is another item, or no longer as it was. */
+  function reload() {
     const wanted = JSON.stringify(identity(query.value))
     if (wanted !== loaded) {
       item.value = null
@@ -71,22 +80,15 @@ export function useDetailVisit<Item>({ identity, ask, askExtras, share, excursio
       renewals.value += 1
     }
     loaded = wanted
-    phase.value = item.value ? 'ready' : 'loading'
-    const parts = askExtras?.(query.value).then((reply) => {
-      if (asked === newest && succeeded(reply)) extras.value = reply.data
-    })
-    const reply = await ask(query.value)
-    if (parts && succeeded(reply)) await Promise.race([parts, new Promise((done) => setTimeout(done, patience))])
-    if (asked !== newest) return
-    if (succeeded(reply) && reply.data) {
+    return want(request, ({ data }) => {
+      if (!data) return
       outdated.value = false
-      item.value = reply.data
-      phase.value = 'ready'
+      item.value = data
       if (shown.value) offerShare()
-    } else if (!item.value || outdated.value) {
-      phase.value = failed(reply) || reply.code === 300 ? 'offline' : 'empty'
-      reason.value = reasonOf(reply)
-    }
+    }, (reply) => {
+      // There is no such item.
+      if ('code' in reply && reply.code === 400) coming.value = 'empty'
+    })
   }
 
   /** A new visit asks again, unless it comes back from a reader; so does a payment. */
@@ -106,7 +108,6 @@ export function useDetailVisit<Item>({ identity, ask, askExtras, share, excursio
   watch([shown, query, payments] as const, ([isShown], [wasShown]) => {
     if (isShown) enter(!wasShown)
   }, { immediate: true })
-  onBeforeUnmount(() => (newest += 1))
 
-  return reactive({ path, query, shown, item, extras, phase: readonly(phase), reason, renewals: readonly(renewals), outdated: readonly(outdated), reload })
+  return reactive({ path, query, shown, item, extras, phase, reason, renewals: readonly(renewals), outdated: readonly(outdated), reload, again })
 }

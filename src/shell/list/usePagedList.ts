@@ -1,7 +1,7 @@
-import { computed, nextTick, onBeforeUnmount, reactive, readonly, ref, shallowRef, watch } from 'vue'
-import { failed, reasonOf, succeeded, type ClientReply, type PageInfo, type Params } from '@/core/clients'
-import type { Text } from '@/core/language/texts'
+import { computed, nextTick, reactive, readonly, ref, shallowRef, watch } from 'vue'
+import { succeeded, type ClientReply, type PageInfo, type Params, type Success } from '@/core/clients'
 import { useScreen } from '@/core/navigation/screen'
+import { useAwaited } from '../widgets/useAwaited'
 
 /** idle: nothing asked for yet; offline: the first page failed; refused: the back-end keeps it back. Both can be asked for again. */
 export type Phase = 'idle' | 'loading' | 'ready' | 'offline' | 'refused'
@@ -35,48 +35,45 @@ interface Page<Raw> {
   rows: Raw[]
   number: number
   last: boolean
+  /** As many of its first rows are on show already. */
+  known: number
 }
 
-/** Null when there is no page in the answer. */
-function pageOf<Raw>(reply: PageReply<Raw>, asked: number, pageSize: number): Page<Raw> | null {
-  if (!succeeded(reply)) return null
-  const object = reply.data && !Array.isArray(reply.data) ? reply.data : null
-  const found = object ? object.data : reply.data
-  const pages = object ?? reply.pages
-  const number = Number(pages?.current_page) || asked
+function pageOf<Raw>({ data, pages }: Success<Raw[] | PageObject<Raw> | null>, asked: number, known: number, pageSize: number): Page<Raw> {
+  const object = data && !Array.isArray(data) ? data : null
+  const found = object ? object.data : data
+  const told = object ?? pages
+  const number = Number(told?.current_page) || asked
   // Asked for more than it has, a back-end repeats its last page.
   const rows = Array.isArray(found) && number >= asked ? found : []
-  return { rows, number, last: !rows.length || (pages?.last_page ? number >= Number(pages.last_page) : rows.length < pageSize) }
+  return { rows, number, known, last: !rows.length || (told?.last_page ? number >= Number(told.last_page) : rows.length < pageSize) }
 }
 
-/**
- * A list that comes page by page. A failure changes neither page nor rows and can be tried again;
- * an answer counts only for the load that asked for it.
- */
+/** A list that comes page by page. A failure changes neither page nor rows and can be tried again. */
 export function usePagedList<Raw, Row = Raw>(options: PagedOptions<Raw, Row>) {
   const { condition, request, row = (raw: Raw) => raw as unknown as Row, begins, pageSize = 10, firstPage = 1 } = options
   const { query, shown } = useScreen()
   const entryNow = () => JSON.stringify(options.entry ? options.entry() : query.value)
 
+  const { phase: coming, reason, ask, again, stop } = useAwaited<Page<Raw>>()
+  const asked = shallowRef<Params | null>(null)
   /** By page, so that a new page leaves the drawn ones alone. */
   const pages = shallowRef<Row[][]>([])
-  const phase = ref<Phase>('idle')
   const more = ref(false)
-  const failedNext = ref(false)
-  const reason = shallowRef<Text>('')
+  /** What was asked for last follows the rows on show. */
+  const follows = ref(false)
   const outdated = ref(false)
   const rows = computed(() => pages.value.flat())
+  const phase = computed((): Phase => {
+    if (!asked.value) return 'idle'
+    if (coming.value !== 'offline') return coming.value === 'loading' ? 'loading' : 'ready'
+    return pages.value.length ? 'ready' : reason.value ? 'refused' : 'offline'
+  })
   /** A page may give no rows and others follow: only the last one makes a list empty. */
   const empty = computed(() => phase.value === 'ready' && !rows.value.length && !more.value)
 
-  let asked: Params | null = null
   let entry: string | null = null
-  /** The entry that the screen has prepared itself for. */
-  let begun: string | null = null
-  let newest = 0
   let page = 0
-  /** What failed or takes too long, to be tried again: the next page, or the whole list. */
-  let retry: () => Promise<void> = refresh
   /** Rows of the page that came last, and how many of all rows were removed since. */
   let length = 0
   let removed = 0
@@ -84,62 +81,47 @@ export function usePagedList<Raw, Row = Raw>(options: PagedOptions<Raw, Row>) {
   function clear() {
     pages.value = []
     more.value = false
-    failedNext.value = false
     outdated.value = false
   }
 
-  /** The back-end's answer to the newest request; undefined when a newer one has replaced it. */
-  async function answerTo(wanted: number): Promise<Page<Raw> | null | undefined> {
-    newest += 1
-    const load = newest
-    phase.value = 'loading'
-    failedNext.value = false
-    const reply = await request({ ...asked, page: wanted })
-    if (load !== newest) return undefined
-    const answer = pageOf(reply, wanted, pageSize)
-    // What no longer holds isn't shown again, though nothing has come in its place.
-    if (!answer && outdated.value) clear()
-    phase.value = answer || pages.value.length ? 'ready' : failed(reply) ? 'offline' : 'refused'
-    reason.value = reasonOf(reply)
-    return answer
+  async function askPage(number: number, known = 0): Promise<ClientReply<Page<Raw>>> {
+    const reply = await request({ ...asked.value, page: number })
+    return succeeded(reply) ? { ...reply, data: pageOf(reply, number, known, pageSize) } : reply
   }
 
-  function take({ rows: found, number, last }: Page<Raw>, skip = 0) {
+  function take({ data: { rows: found, number, known, last } }: Success<Page<Raw>>) {
     page = number
     length = found.length
     removed = 0
     more.value = !last
     const start = rows.value.length
-    pages.value = [...pages.value, found.slice(skip).flatMap((raw, index) => row(raw, start + index) ?? [])]
+    pages.value = [...pages.value, found.slice(known).flatMap((raw, index) => row(raw, start + index) ?? [])]
   }
 
-  async function first() {
-    retry = refresh
-    const answer = await answerTo(firstPage)
-    if (answer === undefined) return
-    // A list whose first rows didn't come is asked for anew on the next visit.
-    if (!pages.value.length) entry = answer && begun
-    if (!answer) return
-    clear()
-    take(answer)
+  function first() {
+    follows.value = false
+    return ask(() => askPage(firstPage), (reply) => {
+      clear()
+      take(reply)
+    }, () => {
+      // What no longer holds isn't shown again, though nothing has come in its place.
+      if (outdated.value) clear()
+    })
   }
 
   /** Asks anew with the condition of now; the old rows go. */
-  async function load() {
+  function load() {
     const now = entryNow()
-    begins?.(now === begun ? 'search' : 'entry')
-    begun = now
-    asked = condition()
+    begins?.(now === entry ? 'search' : 'entry')
     entry = now
-    newest += 1
+    asked.value = condition()
     clear()
-    phase.value = 'idle'
-    if (asked) await first()
+    return asked.value ? first() : stop()
   }
 
   /** Asks again from the first page; the rows stay until it has come. */
   function refresh() {
-    if (!asked) return load()
+    if (!asked.value) return load()
     begins?.('again')
     return first()
   }
@@ -152,20 +134,24 @@ export function usePagedList<Raw, Row = Raw>(options: PagedOptions<Raw, Row>) {
 
   function pull() {
     options.pulled?.()
-    asked &&= condition()
+    if (asked.value) asked.value = condition()
     return refresh()
   }
 
-  async function further() {
+  async function next() {
+    if (!more.value || phase.value === 'loading') return
     if (removed > length) return refresh()
-    retry = further
+    follows.value = true
     // Rows that were removed here are gone there too: those after them have moved up into the page before.
-    const answer = await answerTo(removed ? page : page + 1)
-    if (answer) take(answer, removed ? length - removed : 0)
-    else if (answer === null) failedNext.value = true
+    return ask(() => (removed ? askPage(page, length - removed) : askPage(page + 1)), take)
   }
 
-  const next = async () => (more.value && phase.value !== 'loading' ? further() : undefined)
+  /** Another try for the page that is on its way or didn't come. */
+  function retry() {
+    if (removed > length) return refresh()
+    if (!follows.value) begins?.('again')
+    return again()
+  }
 
   function remove(gone: (row: Row) => boolean) {
     const before = rows.value.length
@@ -173,21 +159,19 @@ export function usePagedList<Raw, Row = Raw>(options: PagedOptions<Raw, Row>) {
     removed += before - rows.value.length
   }
 
-  // On entry, and when the same screen is opened for something else.
+  // On entry, when the same screen is opened for something else, and on the next visit after a failure.
   watch([shown, entryNow], async () => {
     await nextTick()
-    if (shown.value && entryNow() !== entry) void load()
+    if (shown.value && (entryNow() !== entry || ['offline', 'refused'].includes(phase.value))) void load()
   }, { immediate: true })
-
-  onBeforeUnmount(() => (newest += 1))
 
   return reactive({
     rows,
     pages: computed(() => pages.value),
-    phase: readonly(phase),
+    phase,
     more: readonly(more),
     /** The next page failed: scrolling alone doesn't ask again. */
-    failedNext: readonly(failedNext),
+    failedNext: computed(() => follows.value && coming.value === 'offline'),
     /** Why the back-end refused the page that is missing. */
     reason,
     /** The rows on show are not to be pressed: new ones are on their way. */
@@ -199,7 +183,7 @@ export function usePagedList<Raw, Row = Raw>(options: PagedOptions<Raw, Row>) {
     renew,
     pull,
     next,
-    retry: () => retry(),
+    retry,
     remove,
   })
 }

@@ -55,7 +55,7 @@ export const askCart = (condition: Params) => $httpsencrypt.post<CartLine[]>('ap
 export const fillCart = ({ book_id, library_id = null, purchase_batch_id, productlx }: Ware, num: number) =>
   $httpsencrypt.post('api/web/v3/ddan/addgwcweb', { book_id, member_id: memberId(), library_id, num, purchase_batch_id, productlx }, { press: true })
 
-/* What was paid. Nobody waits for these answers: what they say is told with the payment. */
+/* What was paid. The purchase tells what these answers mean: a failed one says nothing by itself. */
 
 const quiet = { quiet: true, timeout: patience }
 

@@ -5,8 +5,7 @@
  *   await buyDigital({ productlx: 13, book_id: directory_id, ztable_id: book_id })
  *   onPaid(reload)                                                      once for each payment, whoever sold it
  */
-export { buyDigital, payExisting, plusReady, purchase } from './purchase'
-export { wechatPayFunction } from './payment'
+export { buyDigital, payExisting, plusReady, wechatPayFunction } from './purchase'
 export { default as BuyCopies } from './BuyCopies.vue'
 export { default as CopiesPopup } from './CopiesPopup.vue'
 export { default as HowMany } from './HowMany.vue'

@@ -22,7 +22,7 @@ export interface Ledger {
 const failed = { mn: $t('m.payFile'), zh: '支付失败' }
 
 /** Of printed books and goods. */
-export const orders: Ledger = {
+const orders: Ledger = {
   confirm: confirmOrder,
   hasPaid: askPaid,
   list: things.orders,
@@ -33,9 +33,9 @@ export const orders: Ledger = {
   },
 }
 
-export const digitalOrders: Ledger = { ...orders, query: () => ({ ddlx: 2 }) }
+const digitalOrders: Ledger = { ...orders, query: () => ({ ddlx: 2 }) }
 
-export const recharges: Ledger = {
+const recharges: Ledger = {
   confirm: confirmRecharge,
   hasPaid: askRecharged,
   list: things.membership,
@@ -47,3 +47,5 @@ export const recharges: Ledger = {
     unknown: { mn: 'ᠮᠥᠩᠭᠥ ᠥᠭᠭᠦᠭᠰᠡᠨ\u202Fᠢ ᠪᠠᠲᠤᠯᠠᠭ\u180Eᠠ ᠦᠭᠡᠢ ᠪᠠᠶᠢᠨ\u180Eᠠ ᠂ ᠭᠡᠰᠢᠭᠦᠨ\u202Fᠦ ᠲᠥᠪ\u202Fᠢ ᠦᠵᠡᠭᠡᠷᠡᠢ', zh: '支付结果尚未确认，请稍后在会员中心的充值记录中查看' },
   },
 }
+
+export const ledgers = { orders, digitalOrders, recharges }

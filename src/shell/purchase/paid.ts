@@ -1,13 +1,13 @@
-import { ref, watch } from 'vue'
+import { shallowRef, watch } from 'vue'
 import { useScreen } from '@/core/navigation/screen'
 import { refreshMember } from '@/core/reader/session'
 
-/** How many payments this run has seen. Whatever shows an order, a lock or a membership follows them. */
-export const payments = ref(0)
+/** What was paid in this run, another list after each payment. Whatever shows an order, a lock or a membership follows it. */
+export const payments = shallowRef<string[]>([])
 
 /** Tells everyone that something was paid. */
-export function announcePaid() {
-  payments.value += 1
+export function announcePaid(things: string[]) {
+  payments.value = [...payments.value, ...things]
   void refreshMember()
 }
 

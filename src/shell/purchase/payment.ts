@@ -1,36 +1,21 @@
 import { phone, type PaymentOutcome } from '@/platform'
-import { ask, covered, say } from '@/core/feedback'
-import type { Query } from '@/core/navigation/query'
-import { back, currentPath, push, replace, router, type Place } from '@/core/navigation/router'
-import { editionNow, screenOf, things, type Thing } from '@/core/navigation/things'
-import { readText } from '@/core/store/storage'
-import type { Id } from '@/core/store/types'
+import type { ClientReply } from '@/core/clients'
+import { ask, say } from '@/core/feedback'
+import { topNow } from '@/core/navigation/layers'
+import type { OpenPayment } from '@/core/store/types'
 import type { PaymentData } from './api'
-import { digitalOrders, orders, recharges, type Ledger, type Outcome } from './ledgers'
+import { ledgers, type Outcome } from './ledgers'
+import { close, follow, isOpen, keepOpen, look, soon } from './open'
 import { announcePaid } from './paid'
-import { follow } from './unknown'
-import { paidTexts, wayBack } from './wayBack'
+import { earlierPaid, open, paidTexts, pathOf } from './wayBack'
 
-/** Null until the reader has chosen a language. */
-const edition = () => (readText('lang') ? editionNow() : null)
-
-/** Without a language there is only the first screen. */
-const pathOf = (thing: Thing) => (edition() ? screenOf(thing) : '/')
-
-/** Opens a screen, which doesn't stand behind itself on the way back. */
-const open = (to: Place) => (to.path === currentPath() ? replace(to) : push(to))
-
-/* One purchase at a time */
-
-let holder: (() => boolean) | null = null
-export const isHeld = () => holder?.() ?? false
-
-/** Keeps others from being begun while `holds` says so. Yields what ends that. */
-export function hold(holds: () => boolean) {
-  holder = holds
-  return () => {
-    if (holder === holds) holder = null
-  }
+export interface Sale extends Pick<OpenPayment, 'things' | 'ledger'> {
+  /** Asks the back-end for an order that can be paid. */
+  order: () => Promise<ClientReply<PaymentData>>
+  /** The back-end's refusals of this order (400) are written for readers. */
+  saysWhy?: boolean
+  /** Leads on who has paid, and still has before them what they had then. */
+  lead: (payment: OpenPayment, isKnown: boolean) => unknown
 }
 
 async function findChannel() {
@@ -39,104 +24,62 @@ async function findChannel() {
   return channel
 }
 
-const pause = (ms: number) => new Promise<void>((done) => window.setTimeout(done, ms))
+/** The reader has been back for a while, and the payment service hasn't said how it ended. */
+const silence = () => new Promise<void>((over) => {
+  const forget = phone.on('resume', () => {
+    forget()
+    window.setTimeout(over, 5000)
+  })
+})
 
-/** Ends when the reader has been back in the application for so long, and the payment service has said nothing. */
-function silence(ms = 5000) {
-  let forget = () => {}
-  const over = new Promise<void>((back) => (forget = phone.on('resume', back))).then(() => pause(ms))
-  return { over, forget }
-}
-
-/** How long a confirmation is waited for: the back-end hears of the payment from the payment service as well. */
-const patience = 3000
-
-async function tellWhereToLook({ texts, list, query }: Ledger, moot: Promise<unknown>) {
-  const looks = await ask(texts.unknown, { ok: { mn: 'ᠦᠵᠡᠬᠦ', zh: '去查看' }, cancel: { mn: 'ᠪᠤᠴᠠᠶ\u180Eᠠ', zh: '知道了' }, moot })
-  if (looks) await open({ path: pathOf(list), query: query?.() })
-}
-
-/**
- * Pays through the phone. A "paid" counts whenever it comes: it is confirmed and told, and whatever is on show hears
- * of it; `lead` takes those to the bought thing who are still where they bought it. While the phone keeps silent the
- * back-end is asked, and others can be begun.
- */
-async function pay(data: PaymentData, ledger: Ledger, lead: (isConfirmed: unknown) => unknown): Promise<Outcome> {
-  const { order_num } = data
-  const place = router.currentRoute.value
-  const isThere = () => router.currentRoute.value === place
-  let isPaid = false
-  let tellEnd = () => {}
-  const ended = new Promise<void>((resolve) => (tellEnd = resolve))
-
-  const confirm = () => Promise.race([ledger.confirm(order_num), pause(patience)])
-  const isKnown = async () => {
-    await confirm()
-    return ledger.hasPaid(order_num)
-  }
-
-  async function settle() {
-    say(paidTexts)
-    const isConfirmed = isThere() ? (await covered(confirm))[0] : await confirm()
-    announcePaid()
-    if (isThere()) await lead(isConfirmed)
-    void tellAgain()
-  }
-
-  /** The phone may know it first: what is on show stays for sale until the back-end knows it too. */
-  async function tellAgain() {
-    if (await ledger.hasPaid(order_num)) return
-    follow(async () => {
-      const known = await isKnown()
-      if (known) announcePaid()
-      return known
-    })
-  }
-
-  async function end(outcome: PaymentOutcome): Promise<PaymentOutcome> {
-    if (isPaid) return 'paid'
-    isPaid = outcome === 'paid'
-    tellEnd()
-    if (outcome === 'paid') await settle()
-    else say(ledger.texts[outcome], 2000)
-    return outcome
-  }
-
+/** Pays through the phone, whose word counts whenever it comes. While it keeps silent the back-end is asked, and the reader goes on. */
+export async function pay(data: PaymentData, { things, ledger, lead }: Sale): Promise<Outcome> {
+  const { order_num, timeall } = data
+  const payment: OpenPayment = { order_num, timeall, things: [order_num, ...things], ledger, begun: Date.now() }
+  keepOpen(payment)
   await phone.ready
   const channel = await findChannel().catch((error: Error) => error)
   if (channel instanceof Error) {
+    close(payment)
     await phone.alert(`获取支付通道失败：${channel.message}`)
     return 'failed'
   }
-  const answer = channel.pay(data).catch((): PaymentOutcome => 'failed')
-  const { over, forget } = silence()
-  const outcome = await Promise.race([answer, over])
-  forget()
-  if (outcome) return end(outcome)
 
-  holder = null
-  void answer.then(end)
-  if (await isKnown() || isPaid) return end('paid')
-  void ended.then(follow(async () => await isKnown() && await end('paid') === 'paid'))
-  void tellWhereToLook(ledger, ended)
+  const { texts, list, query } = ledgers[ledger]
+  const top = topNow()
+  const isThere = () => top === topNow()
+  const leadOn = async (isKnown: boolean) => isThere() && lead(payment, isKnown)
+
+  function hear(outcome: PaymentOutcome) {
+    // The back-end knew it first, or its reader has gone.
+    if (!isOpen(payment)) return
+    if (outcome !== 'paid') {
+      close(payment)
+      return say(texts[outcome], 2000)
+    }
+    keepOpen({ ...payment, isPaid: true })
+    say(isThere() ? paidTexts : earlierPaid)
+  }
+
+  const answer = channel.pay(data).catch((): PaymentOutcome => 'failed')
+  const outcome = await Promise.race([answer, silence()])
+  if (outcome) hear(outcome)
+  if (!isOpen(payment)) return outcome ?? 'unknown'
+
+  const looked = look(payment)
+  const arrival = looked.then((has) => has || follow(payment))
+  const isKnown = await soon(looked) ?? false
+  if (outcome || isKnown) {
+    if (!outcome) say(paidTexts)
+    if (!isKnown) announcePaid(payment.things)
+    await leadOn(isKnown)
+    return 'paid'
+  }
+  void answer.then(hear)
+  const moot = Promise.race([answer, arrival])
+  void ask(texts.unknown, { ok: { mn: 'ᠦᠵᠡᠬᠦ', zh: '去查看' }, cancel: { mn: 'ᠪᠤᠴᠠᠶ\u180Eᠠ', zh: '知道了' }, moot }).then(async (looks) => {
+    if (looks) await open({ path: pathOf(list), query: query?.() })
+    else if (await arrival) await leadOn(true)
+  })
   return 'unknown'
 }
-
-/** Pays digital content and leads back to it. */
-export function numbrPayFunction(data: PaymentData, productlx: number, minutes: Id, returnQuery: string, literature: boolean | string = false) {
-  const query: Query = returnQuery ? JSON.parse(returnQuery) : {}
-  return pay(data, digitalOrders, async () => {
-    const marks = { ispayTure: true, timeStamp: String(Math.floor(Date.now() / 1000)) }
-    const { said, ms, to } = wayBack({ productlx, path: currentPath(), edition: edition(), literature: Boolean(literature), minutes, query, marks })
-    say(said, ms)
-    if (to === 'back') back()
-    else if (to) await open(to)
-  })
-}
-
-/** Pays printed books and goods, and leads to the reader's orders. */
-export const wechatPayFunction = (data: PaymentData) => pay(data, orders, () => replace(pathOf(things.orders)))
-
-/** Pays a recharge. The screen stays; when the confirmation fails, the personal centre tells how things stand. */
-export const payRecharge = (data: PaymentData, lang?: string) =>
-  pay(data, recharges, (isConfirmed) => isConfirmed === false && replace(lang ? pathOf(things.member) : '/'))

@@ -5,7 +5,7 @@ import { giveUp } from '@/core/feedback'
 import { surfaces } from '@/core/feedback/state'
 import { completeRoutes, currentPath, currentQuery, installRoutes, push, router } from '@/core/navigation/router'
 import { store } from '@/core/store'
-import { askPaid, confirmOrder, confirmRecharge, orderItem, orderRecharge, type PaymentData } from './api'
+import { askPaid, askRecharged, confirmOrder, confirmRecharge, orderItem, orderRecharge, type PaymentData } from './api'
 import type { Edition } from '@/core/store/types'
 import { offersOf, type CarryParameters, type ItemFamily } from './offers'
 import { placeOfLine } from './orderLines'
@@ -156,7 +156,7 @@ describe('a purchase', () => {
     expect(await buyDigital({ productlx: 9, book_id: 8 })).toBe('paid')
   })
 
-  test('that the phone said nothing of is looked for before anything else is sold', async () => {
+  test('that the phone said nothing of is looked for before the same is sold again', async () => {
     vi.useFakeTimers()
     pay.mockReturnValueOnce(new Promise(() => undefined))
     vi.mocked(askPaid).mockResolvedValue(false)
@@ -166,7 +166,7 @@ describe('a purchase', () => {
     await vi.advanceTimersByTimeAsync(5000)
     expect(await first).toBe('unknown')
     vi.mocked(askPaid).mockResolvedValue(true)
-    expect(await buyDigital({ productlx: 9, book_id: 7 })).toBe('cancelled')
+    expect(await buyDigital({ productlx: 9, book_id: 7 })).toBe('paid')
     expect(orderItem).toHaveBeenCalledTimes(1)
     expect(currentQuery()).toMatchObject({ id: 7, ispayTure: true })
   })
@@ -188,6 +188,7 @@ describe('a purchase', () => {
     await push('/vipZh')
     for (const [confirmed, path] of [[true, '/vipZh'], [false, '/zhPersonal']] as const) {
       vi.mocked(confirmRecharge).mockResolvedValue(confirmed)
+      vi.mocked(askRecharged).mockResolvedValue(confirmed)
       expect(await plusReady({ id: 1, lang: 'zh' })).toBe('paid')
       expect(currentPath()).toBe(path)
     }

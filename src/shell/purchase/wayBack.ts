@@ -1,7 +1,17 @@
 import type { Query } from '@/core/navigation/query'
-import type { Place } from '@/core/navigation/router'
+import { currentPath, push, replace, type Place } from '@/core/navigation/router'
+import { editionNow, isHome, screenOf, things, type Thing } from '@/core/navigation/things'
+import { readText } from '@/core/store/storage'
 import type { Bilingual, Edition, Id } from '@/core/store/types'
-import { isHome, screenOf, things, type Thing } from '@/core/navigation/things'
+
+/** Null until the reader has chosen a language. */
+export const edition = () => (readText('lang') ? editionNow() : null)
+
+/** Without a language there is only the first screen. */
+export const pathOf = (thing: Thing) => (edition() ? screenOf(thing) : '/')
+
+/** Opens a screen, which doesn't stand behind itself on the way back. */
+export const open = (to: Place) => (to.path === currentPath() ? replace(to) : push(to))
 
 export interface Paid {
   productlx: number
@@ -73,6 +83,8 @@ const rules: Rule[] = [
 ]
 
 export const paidTexts = { mn: 'ᠮᠥᠩᠭᠥ\u202Fᠪᠡᠨ ᠠᠮᠵᠢᠯᠲᠠ ᠥᠭᠴᠡᠢ', zh: '支付成功' }
+/** For who has turned to something else since. */
+export const earlierPaid = { mn: `ᠡᠮᠦᠨᠡᠬᠢ ᠵᠠᠬᠢᠶᠠᠯᠠᠭ\u180Eᠠ\u202Fᠶᠢᠨ ${paidTexts.mn}`, zh: '上一笔订单支付成功' }
 
 /** What the reader is told after a payment for digital content, and where it leads; null stays on the screen. */
 export function wayBack(paid: Paid): { said: Bilingual, ms: number, to: Place | 'back' | null } {

@@ -1,24 +1,24 @@
 import { computed, ref, shallowRef, watch } from 'vue'
-import { reasonOf, succeeded } from '@/core/clients'
+import { succeeded } from '@/core/clients'
 import { say } from '@/core/feedback'
 import { $t } from '@/core/language/messages'
-import type { Text } from '@/core/language/texts'
 import { store } from '@/core/store'
 import { isSame } from '@/core/store/ids'
-import type { Address } from '@/core/store/types'
-import { purchase, toFen, wechatPayFunction, type OrderQuery } from '@/shell/purchase'
+import type { Address, Id } from '@/core/store/types'
+import { toFen, wechatPayFunction, type OrderQuery } from '@/shell/purchase'
+import { useAwaited } from '@/shell/widgets/useAwaited'
 import { readAddresses, whole } from '../addresses/address'
 import { askFreight, askOrder, payOrder, startOrder, type StartedOrder } from '../api'
 import { recorder } from '../record'
 
 const record = recorder(0)
 
+const renewed = { mn: 'ᠵᠠᠬᠢᠶᠠᠯᠠᠭ\u180Eᠠ ᠰᠢᠨᠡᠳᠬᠡᠭᠳᠡᠪᠡ ᠂ ᠲᠠᠬᠢᠨ ᠳᠡᠪᠰᠢᠭᠦᠯᠦᠭᠡᠷᠡᠢ', zh: '订单已更新，请确认后再次提交' }
+
 /** One order from its first look to its payment. What is shown is what is ordered and paid. */
 export function useOrderSheet(query: OrderQuery, handedOver: () => void) {
   const order = shallowRef<StartedOrder | null>(null)
-  const phase = ref<'loading' | 'ready' | 'empty' | 'offline'>('loading')
-  /** Why there is nothing to order, in the back-end's words. */
-  const reason = shallowRef<Text>('')
+  const { phase, reason, ask, again } = useAwaited<StartedOrder | null>()
 
   const ranOut = () => Date.now() > Date.parse((order.value?.activeendtime ?? '').replace(' ', 'T'))
   /** What has just begun has run out already: the phone's clock is ahead, and tells nothing. */
@@ -50,34 +50,28 @@ export function useOrderSheet(query: OrderQuery, handedOver: () => void) {
     if (fits && !another) picked.value ??= fits
   }
 
-  let starts = 0
-  async function start() {
-    const own = ++starts
-    phase.value = 'loading'
-    const [reply] = await Promise.all([startOrder(query), findAddress()])
-    if (own !== starts) return
-    order.value = succeeded(reply) ? reply.data : null
-    phase.value = order.value ? 'ready' : succeeded(reply) ? 'empty' : 'offline'
-    reason.value = reasonOf(reply)
+  /** On its way: each request makes an order, so another try waits for this one. */
+  let starting: ReturnType<typeof startOrder> | undefined
+  const start = () => ask(async () => {
+    const [reply] = await Promise.all([starting ??= startOrder(query).finally(() => (starting = undefined)), findAddress()])
+    return reply
+  }, ({ data }) => {
+    order.value = data
     isAhead = ranOut()
-  }
+  }, () => (order.value = null))
   void start()
 
   /* The address and its freight change together. */
 
   /** In fen; null until it is known for this order and address. */
   const freight = ref<number | null>(null)
-  const freightFailed = ref(false)
-  let newest = 0
-  async function calculate() {
-    const asked = ++newest
+  const costs = useAwaited<Id>()
+  const freightFailed = computed(() => costs.phase.value === 'offline')
+  function calculate() {
+    const { number } = order.value ?? {}
     freight.value = null
-    freightFailed.value = false
-    if (!order.value) return
-    const reply = await askFreight(query.library_id, address.value?.address_id ?? null, order.value.number)
-    if (asked !== newest) return
-    if (succeeded(reply)) freight.value = toFen(reply.data)
-    else freightFailed.value = true
+    if (!number) return costs.stop()
+    void costs.ask(() => askFreight(query.library_id, address.value?.address_id ?? null, number), ({ data }) => (freight.value = toFen(data)))
   }
   watch([order, () => JSON.stringify(address.value)], calculate)
 
@@ -91,24 +85,24 @@ export function useOrderSheet(query: OrderQuery, handedOver: () => void) {
     if (!address_id) return say({ mn: $t('m.shjdi'), zh: '请选择收件地址' }, 1000)
     if (ranOut() && !isAhead) {
       await start()
-      return order.value && say({ mn: 'ᠵᠠᠬᠢᠶᠠᠯᠠᠭ\u180Eᠠ ᠰᠢᠨᠡᠳᠬᠡᠭᠳᠡᠪᠡ ᠂ ᠲᠠᠬᠢᠨ ᠳᠡᠪᠰᠢᠭᠦᠯᠦᠭᠡᠷᠡᠢ', zh: '订单已更新，请确认后再次提交' }, 2000)
+      return order.value && say(renewed, 2000)
     }
     record('点击提交订单支付按钮')
-    return purchase({
+    return wechatPayFunction({
+      things: [number, JSON.stringify(query)],
       async order() {
-        const reply = await payOrder(number, address_id, cost / 100)
+        const shown = JSON.stringify(address.value)
+        await findAddress()
+        const isChanged = shown !== JSON.stringify(address.value)
+        const reply = isChanged ? { code: 400, message: renewed, data: null } as const : await payOrder(number, address_id, cost / 100)
+        if (succeeded(reply)) handedOver()
         // What a parcel costs may have changed meanwhile.
-        if (!succeeded(reply)) void calculate()
+        else calculate()
         return reply
       },
-      pay(data) {
-        const payment = wechatPayFunction(data)
-        handedOver()
-        return payment
-      },
-      saysWhy: true,
-    })
+    // An earlier payment for the same may have arrived.
+    }).then((outcome) => outcome === 'paid' && handedOver())
   }
 
-  return { order, phase, reason, start, address, picked, follow, freight, freightFailed, calculate, total, submit }
+  return { order, phase, reason, again, address, picked, follow, freight, freightFailed, calculate, total, submit }
 }

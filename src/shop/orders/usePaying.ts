@@ -12,7 +12,7 @@ export function usePaying() {
   const sheet = shallowRef<OrderQuery | null>(null)
 
   /** `shop` is whose goods are ordered, `told` the order's number where the back-end counts it. */
-  function pay(order: Pick<Order, 'ddan_id' | 'ddlx' | 'productlx'>, shop: Id | undefined, told?: Id) {
+  function pay(order: Order, shop: Id | undefined, told?: Id) {
     const ofGoods = isGoods(order)
     record(ofGoods ? '点击提交订单按钮' : '点击付款按钮', ofGoods ? told : order.ddan_id)
     if (ofGoods) sheet.value = orderOf.waiting(shop, order.ddan_id)

@@ -1,12 +1,12 @@
 import { useDocumentVisibility, useEventListener, useTimestamp } from '@vueuse/core'
 import { computed, onBeforeUnmount, ref, shallowRef, watch } from 'vue'
-import { failed, failure, reasonOf, succeeded, type ClientReply } from '@/core/clients'
+import { failed, failure, succeeded, type ClientReply } from '@/core/clients'
 import { covered, say } from '@/core/feedback'
 import { $t } from '@/core/language/messages'
 import { $getNowTime } from '@/core/language/text'
-import type { Text } from '@/core/language/texts'
 import { currentQuery } from '@/core/navigation/router'
 import type { QuizActivity } from '@/core/store/types'
+import { useAwaited } from '@/shell/widgets/useAwaited'
 import { giveAnswer, leaveAnswer, wonIn, type Ending, type Given } from './answers'
 import { askQuestion, type NextQuestion, type QuizAnswer, type QuizOption, type QuizQuestion } from './api'
 import { findQuiz } from './record'
@@ -26,10 +26,7 @@ export function useQuestions() {
   const { activity_id, AnswerTime } = currentQuery()
   const quiz = shallowRef<QuizActivity | null>()
   const question = shallowRef<Asked | null>(null)
-  /** Of what stands there without a question. */
-  const phase = ref<'loading' | 'offline'>('loading')
-  const reason = shallowRef<Text>('')
-  let newest = 0
+  const { phase, reason, ask: want } = useAwaited<NextQuestion | null>()
 
   const chosen = ref<QuizOption | null>(null)
   /** What was answered in time: it can get lost on its way, and is sent again as it is. */
@@ -61,22 +58,19 @@ export function useQuestions() {
   /** On its way: it is waited for, however often it is pressed for. */
   let coming: ReturnType<typeof ask> | undefined
 
-  async function next() {
-    const own = ++newest
+  function next() {
     question.value = chosen.value = sent.value = null
-    phase.value = 'loading'
-    const reply = await (coming ??= ask().finally(() => (coming = undefined)))
-    if (own !== newest) return
-    if (isClosed(reply)) return finish({ seconds: null })
-    phase.value = 'offline'
-    reason.value = reasonOf(reply)
-    if (!succeeded(reply) || !reply.data) return
-    const { data, ...counts } = reply.data
-    if (Array.isArray(data)) return finish({ seconds: Number(counts.time) || 0 })
-    const [asked] = data.data
-    if (!asked) return
-    ending.value = null
-    question.value = { ...asked, counts, since: Date.now() }
+    return want(() => (coming ??= ask().finally(() => (coming = undefined))), ({ data: found }) => {
+      // What brings neither a question nor the end can be asked for again.
+      phase.value = 'offline'
+      if (!found) return
+      const { data, ...counts } = found
+      if (Array.isArray(data)) return finish({ seconds: Number(counts.time) || 0 })
+      const [asked] = data.data
+      if (!asked) return
+      ending.value = null
+      question.value = { ...asked, counts, since: Date.now() }
+    }, (reply) => isClosed(reply) && finish({ seconds: null }))
   }
 
   /** Null until an option is chosen. */
