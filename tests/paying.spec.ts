@@ -141,6 +141,33 @@ test('what the back-end hears of late is looked for among the orders, and opens 
   await expect(film(page).getByRole('button', { name: '播放' })).toBeVisible()
 })
 
+test('what was paid isn\'t sold again before the back-end knows it, and opens then', async ({ page, device }) => {
+  await device(member)
+  const phone = await payingPhone(page)
+  await orderFilm(page)
+  phone.reports()
+  await expect(page).toHaveURL(/ispayTure/)
+  await film(page).getByRole('button', { name: '购买' }).click()
+  await page.locator('.sheet .press').first().click()
+  await expect(toast(page)).toContainText('正在确认')
+  await phone.moves()
+  await phone.comesBack()
+  await expect(film(page).getByRole('button', { name: '播放' })).toBeVisible()
+  await expect(page.locator('.sheet')).toHaveCount(0)
+  expect(phone.asked()).toHaveLength(1)
+})
+
+test('a payment outlives the application', async ({ page, device }) => {
+  await device(member)
+  const phone = await payingPhone(page)
+  await orderFilm(page)
+  await phone.moves()
+  await page.goto('about:blank')
+  await page.goto('/')
+  await expect(toast(page)).toHaveText('上一笔订单支付成功')
+  await expect(page).toHaveURL(/#\/zh$/)
+})
+
 test('another thing is sold at the first press meanwhile, and stays open when the first has arrived', async ({ page, device }) => {
   await device(member)
   const phone = await payingPhone(page)

@@ -191,7 +191,7 @@ export interface OpenPayment {
   /** In ms. */
   begun: number
   /** The phone says that it was paid, and the reader knows. */
-  isPaid?: boolean
+  isPaid: boolean
 }
 
 /** The page that a text was left at. */

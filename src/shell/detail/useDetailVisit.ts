@@ -6,7 +6,7 @@ import { useScreen } from '@/core/navigation/screen'
 import { store } from '@/core/store'
 import type { ShareContent } from '@/core/store/types'
 import { visit } from '@/core/navigation/visit'
-import { payments } from '../purchase/paid'
+import { unlocked } from '../purchase/paid'
 import { useAwaited, type AwaitedPhase } from '../widgets/useAwaited'
 import type { ItemExtras } from './api'
 
@@ -55,7 +55,7 @@ export function useDetailVisit<Item>({ identity, ask, askExtras, share, excursio
   /** What is there stays while it is asked for again, and when that fails, unless it no longer holds. */
   const phase = computed(() => (item.value && (!outdated.value || coming.value === 'loading') ? 'ready' : coming.value))
   let loaded = ''
-  let paid = payments.value
+  let paid = unlocked.value
 
   function offerShare() {
     if (item.value && share) store.SET_shareCoent(share(item.value))
@@ -93,8 +93,8 @@ export function useDetailVisit<Item>({ identity, ask, askExtras, share, excursio
 
   /** A new visit asks again, unless it comes back from a reader; so does a payment. */
   function enter(arrives: boolean) {
-    const bought = payments.value !== paid
-    paid = payments.value
+    const bought = unlocked.value !== paid
+    paid = unlocked.value
     if (bought) {
       renewals.value += 1
       outdated.value = true
@@ -105,7 +105,7 @@ export function useDetailVisit<Item>({ identity, ask, askExtras, share, excursio
     offerShare()
   }
 
-  watch([shown, query, payments] as const, ([isShown], [wasShown]) => {
+  watch([shown, query, unlocked] as const, ([isShown], [wasShown]) => {
     if (isShown) enter(!wasShown)
   }, { immediate: true })
 

@@ -61,10 +61,13 @@ const quiet = { quiet: true, timeout: patience }
 
 export const confirmOrder = (order_num: string) => $httpsencrypt.post('api/web/v3/vlmbookpay/find', { order_num }, quiet)
 
-/** Whether an order is known as paid; false also when nobody could be asked. */
-export async function askPaid(order_num: string): Promise<boolean> {
-  const reply = await $httpsencrypt.post<{ number: string, status: Id }[]>('api/web/v3/ddan/ddanlistweb', { member_id: memberId(), library_id: '', status: '', page: 1, ddlx: '' }, quiet)
-  return succeeded(reply) && Array.isArray(reply.data) && reply.data.some((order) => order.number === order_num && !isUnpaid(order))
+/** Whether an order is known as paid; false also when nobody could be asked. One that waited for long stands further back. */
+export async function askPaid(order_num: string, page = 1): Promise<boolean> {
+  const reply = await $httpsencrypt.post<{ number: string, status: Id }[]>('api/web/v3/ddan/ddanlistweb', { member_id: memberId(), library_id: '', status: '', page, ddlx: '' }, quiet)
+  if (!succeeded(reply) || !Array.isArray(reply.data)) return false
+  const order = reply.data.find(({ number }) => number === order_num)
+  if (order) return !isUnpaid(order)
+  return page < Number(reply.pages?.last_page) && askPaid(order_num, page + 1)
 }
 
 /** A recharge stands among the member's records once it is paid. */

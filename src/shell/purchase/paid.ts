@@ -1,13 +1,18 @@
-import { shallowRef, watch } from 'vue'
+import { computed, shallowRef, watch } from 'vue'
 import { useScreen } from '@/core/navigation/screen'
 import { refreshMember } from '@/core/reader/session'
+import type { OpenPayment } from '@/core/store/types'
 
-/** What was paid in this run, another list after each payment. Whatever shows an order, a lock or a membership follows it. */
-export const payments = shallowRef<string[]>([])
+/** What this run has heard of as paid. Whatever shows an order, a lock or a membership follows it. */
+export const payments = shallowRef<OpenPayment[]>([])
+export const isPaid = ({ order_num }: OpenPayment) => payments.value.some((payment) => payment.order_num === order_num)
+
+/** How many of them may have unlocked something. */
+export const unlocked = computed(() => payments.value.filter(({ ledger }) => ledger !== 'orders').length)
 
 /** Tells everyone that something was paid. */
-export function announcePaid(things: string[]) {
-  payments.value = [...payments.value, ...things]
+export function announcePaid(payment: OpenPayment) {
+  payments.value = [...payments.value, payment]
   void refreshMember()
 }
 

@@ -1,21 +1,17 @@
 import { phone, type PaymentOutcome } from '@/platform'
 import type { ClientReply } from '@/core/clients'
-import { ask, say } from '@/core/feedback'
-import { topNow } from '@/core/navigation/layers'
 import type { OpenPayment } from '@/core/store/types'
 import type { PaymentData } from './api'
 import { ledgers, type Outcome } from './ledgers'
-import { close, follow, isOpen, keepOpen, look, soon } from './open'
-import { announcePaid } from './paid'
-import { earlierPaid, open, paidTexts, pathOf } from './wayBack'
+import { askMeanwhile, begin, close, follow, hear, isUnsure, leadFromHere, look, soon, type Lead } from './open'
+import { open, pathOf } from './wayBack'
 
 export interface Sale extends Pick<OpenPayment, 'things' | 'ledger'> {
   /** Asks the back-end for an order that can be paid. */
   order: () => Promise<ClientReply<PaymentData>>
   /** The back-end's refusals of this order (400) are written for readers. */
   saysWhy?: boolean
-  /** Leads on who has paid, and still has before them what they had then. */
-  lead: (payment: OpenPayment, isKnown: boolean) => unknown
+  lead: Lead
 }
 
 async function findChannel() {
@@ -32,11 +28,15 @@ const silence = () => new Promise<void>((over) => {
   })
 })
 
-/** Pays through the phone, whose word counts whenever it comes. While it keeps silent the back-end is asked, and the reader goes on. */
+async function tellWhereToLook(payment: OpenPayment) {
+  const { texts, list, query } = ledgers[payment.ledger]
+  const looks = await askMeanwhile([payment], texts.unknown, { ok: { mn: 'ᠦᠵᠡᠬᠦ', zh: '去查看' }, cancel: { mn: 'ᠪᠤᠴᠠᠶ\u180Eᠠ', zh: '知道了' } })
+  if (looks) await open({ path: pathOf(list), query: query?.() })
+}
+
+/** Pays an order through the phone. When that keeps silent the back-end is asked, and the reader goes on. */
 export async function pay(data: PaymentData, { things, ledger, lead }: Sale): Promise<Outcome> {
-  const { order_num, timeall } = data
-  const payment: OpenPayment = { order_num, timeall, things: [order_num, ...things], ledger, begun: Date.now() }
-  keepOpen(payment)
+  const payment = begin({ order_num: data.order_num, timeall: data.timeall, things, ledger })
   await phone.ready
   const channel = await findChannel().catch((error: Error) => error)
   if (channel instanceof Error) {
@@ -45,41 +45,13 @@ export async function pay(data: PaymentData, { things, ledger, lead }: Sale): Pr
     return 'failed'
   }
 
-  const { texts, list, query } = ledgers[ledger]
-  const top = topNow()
-  const isThere = () => top === topNow()
-  const leadOn = async (isKnown: boolean) => isThere() && lead(payment, isKnown)
-
-  function hear(outcome: PaymentOutcome) {
-    // The back-end knew it first, or its reader has gone.
-    if (!isOpen(payment)) return
-    if (outcome !== 'paid') {
-      close(payment)
-      return say(texts[outcome], 2000)
-    }
-    keepOpen({ ...payment, isPaid: true })
-    say(isThere() ? paidTexts : earlierPaid)
-  }
-
-  const answer = channel.pay(data).catch((): PaymentOutcome => 'failed')
-  const outcome = await Promise.race([answer, silence()])
-  if (outcome) hear(outcome)
-  if (!isOpen(payment)) return outcome ?? 'unknown'
-
-  const looked = look(payment)
-  const arrival = looked.then((has) => has || follow(payment))
-  const isKnown = await soon(looked) ?? false
-  if (outcome || isKnown) {
-    if (!outcome) say(paidTexts)
-    if (!isKnown) announcePaid(payment.things)
-    await leadOn(isKnown)
-    return 'paid'
-  }
-  void answer.then(hear)
-  const moot = Promise.race([answer, arrival])
-  void ask(texts.unknown, { ok: { mn: 'ᠦᠵᠡᠬᠦ', zh: '去查看' }, cancel: { mn: 'ᠪᠤᠴᠠᠶ\u180Eᠠ', zh: '知道了' }, moot }).then(async (looks) => {
-    if (looks) await open({ path: pathOf(list), query: query?.() })
-    else if (await arrival) await leadOn(true)
-  })
+  leadFromHere(payment, lead)
+  const heard = channel.pay(data).catch((): PaymentOutcome => 'failed').then((outcome) => hear(payment, outcome))
+  await Promise.race([heard, silence()])
+  if (!isUnsure(payment)) return heard
+  const known = await soon(Promise.race([heard, look(payment).then((isKnown) => (isKnown ? 'paid' : undefined))]))
+  if (known) return known
+  void follow(payment)
+  if (isUnsure(payment)) void tellWhereToLook(payment)
   return 'unknown'
 }

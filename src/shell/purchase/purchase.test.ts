@@ -105,7 +105,7 @@ describe('a purchase', () => {
     surfaces.timed.message = ''
     pay.mockResolvedValue('paid')
     paymentChannels.mockResolvedValue([{ id: 'alipay' }, { id: 'wxpay', pay }])
-    connect({ ...inBrowser, paymentChannels, alert })
+    connect({ ...inBrowser, paymentChannels, alert, choose: () => Promise.resolve(1) })
     vi.mocked(orderItem).mockResolvedValue(ordered)
     vi.mocked(orderRecharge).mockResolvedValue(ordered)
     vi.mocked(confirmOrder).mockResolvedValue(failure)

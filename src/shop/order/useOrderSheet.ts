@@ -13,8 +13,6 @@ import { recorder } from '../record'
 
 const record = recorder(0)
 
-const renewed = { mn: 'ᠵᠠᠬᠢᠶᠠᠯᠠᠭ\u180Eᠠ ᠰᠢᠨᠡᠳᠬᠡᠭᠳᠡᠪᠡ ᠂ ᠲᠠᠬᠢᠨ ᠳᠡᠪᠰᠢᠭᠦᠯᠦᠭᠡᠷᠡᠢ', zh: '订单已更新，请确认后再次提交' }
-
 /** One order from its first look to its payment. What is shown is what is ordered and paid. */
 export function useOrderSheet(query: OrderQuery, handedOver: () => void) {
   const order = shallowRef<StartedOrder | null>(null)
@@ -78,30 +76,28 @@ export function useOrderSheet(query: OrderQuery, handedOver: () => void) {
   const total = computed(() => toFen(order.value?.pay_price ?? 0) + (freight.value ?? 0))
 
   async function submit() {
-    const { number } = order.value ?? {}
+    const { number, splist } = order.value ?? {}
     const address_id = address.value?.address_id
     const cost = freight.value
-    if (!number || cost === null || phase.value !== 'ready') return undefined
-    if (!address_id) return say({ mn: $t('m.shjdi'), zh: '请选择收件地址' }, 1000)
+    if (!number || cost === null || phase.value !== 'ready') return
+    if (!address_id) return void say({ mn: $t('m.shjdi'), zh: '请选择收件地址' }, 1000)
     if (ranOut() && !isAhead) {
       await start()
-      return order.value && say(renewed, 2000)
+      return void (order.value && say({ mn: 'ᠵᠠᠬᠢᠶᠠᠯᠠᠭ\u180Eᠠ ᠰᠢᠨᠡᠳᠬᠡᠭᠳᠡᠪᠡ ᠂ ᠲᠠᠬᠢᠨ ᠳᠡᠪᠰᠢᠭᠦᠯᠦᠭᠡᠷᠡᠢ', zh: '订单已更新，请确认后再次提交' }, 2000))
     }
     record('点击提交订单支付按钮')
-    return wechatPayFunction({
-      things: [number, JSON.stringify(query)],
+    const outcome = await wechatPayFunction({
+      things: [number, JSON.stringify(splist?.map(({ namelang, price, num }) => [namelang, price, num]))],
       async order() {
-        const shown = JSON.stringify(address.value)
-        await findAddress()
-        const isChanged = shown !== JSON.stringify(address.value)
-        const reply = isChanged ? { code: 400, message: renewed, data: null } as const : await payOrder(number, address_id, cost / 100)
+        const reply = await payOrder(number, address_id, cost / 100)
         if (succeeded(reply)) handedOver()
         // What a parcel costs may have changed meanwhile.
         else calculate()
         return reply
       },
-    // An earlier payment for the same may have arrived.
-    }).then((outcome) => outcome === 'paid' && handedOver())
+    })
+    // The same was paid before.
+    if (outcome === 'paid') handedOver()
   }
 
   return { order, phase, reason, again, address, picked, follow, freight, freightFailed, calculate, total, submit }
