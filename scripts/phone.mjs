@@ -42,7 +42,7 @@ if (!generated.ok) stop()
 function change(name, from, to) {
   const file = join(project, name)
   const text = readFileSync(file, 'utf8')
-  if (!text.includes(from)) stop(`${name} has no ${from}`)
+  if (text.split(from).length === 1) stop(`${name} has no ${from}`)
   writeFileSync(file, text.replaceAll(from, to))
 }
 
@@ -53,9 +53,12 @@ if (system === 'android') {
   change(`${home}/assets/public/index.html`, ', viewport-fit=cover', '')
   rmSync(join(project, home, 'java'), { recursive: true })
 } else {
-  // Without the flag the linker leaves out what WeChat's library needs for its first request.
-  change('App/App.xcodeproj/project.pbxproj', 'PRODUCT_BUNDLE_IDENTIFIER =',
-    'CODE_SIGN_ENTITLEMENTS = App/App.entitlements;\n\t\t\t\tOTHER_LDFLAGS = "$(inherited) -ObjC";\n\t\t\t\tPRODUCT_BUNDLE_IDENTIFIER =')
+  const xcode = 'App/App.xcodeproj/project.pbxproj'
+  // Without the first flag the linker leaves out what WeChat's library needs for its first request; part of that is C++.
+  change(xcode, 'PRODUCT_BUNDLE_IDENTIFIER =',
+    'CODE_SIGN_ENTITLEMENTS = App/App.entitlements;\n\t\t\t\tOTHER_LDFLAGS = "$(inherited) -ObjC -lc++";\n\t\t\t\tPRODUCT_BUNDLE_IDENTIFIER =')
+  // Apple's store wants the privacy manifest in the package: it is listed wherever another resource is, under numbers of its own.
+  change(xcode, /^.*config\.xml.*\n/gm, (line) => line + line.replaceAll('config.xml', 'PrivacyInfo.xcprivacy').replace(/\b\w(?=[\dA-F]{23}\b)/g, 'F'))
 }
 
 // Where the generator worked concerns nobody who has the package.

@@ -212,6 +212,23 @@ test('who allows no more than a rough position hears songs, and isn\'t asked for
   expect(phone.calls.filter(({ name, options }) => name === 'CapacitorWifi.getWifiInfo' || options.enableHighAccuracy)).toEqual([])
 })
 
+test('inside a house, where the satellites find nobody, the network says where the reader is', async ({ page, device }) => {
+  await device(member)
+  let isKnown = false
+  await onPhone(page, {
+    'Geolocation.getCurrentPosition': refused('Could not obtain location in time.', 'OS-PLUG-GLOC-0010'),
+    'WebViewHost.findByNetwork': () => (isKnown ? { latitude: 40.8, longitude: 111.7 } : refused('No position')()),
+  })
+  await page.goto(song)
+  await play(page)
+  await expect(dialog(page)).toContainText('GPS 定位失败')
+  await dialog(page).getByRole('button').click()
+  isKnown = true
+  const address = page.waitForResponse(/resourcesdata/)
+  await play(page)
+  await address
+})
+
 const switchedOff = { 'Geolocation.checkPermissions': refused('Location services are not enabled.', 'OS-PLUG-GLOC-0007') }
 
 test('whose phone has its position switched off hears that, not that they should allow it', async ({ page, device }) => {

@@ -36,18 +36,19 @@ for (const [system, web, expected] of [
   }],
   ['ios', 'App/App/public', {
     'App/App/Info.plist': ['<string>town-books</string>', '<string>wx1234567890abcdef</string>', '<string>书 &amp; 声</string>', '<string>2.3.4</string>', 'NSCameraUsageDescription'],
-    'App/App.xcodeproj/project.pbxproj': ['PRODUCT_BUNDLE_IDENTIFIER = example.town.library;', 'CODE_SIGN_ENTITLEMENTS = App/App.entitlements;', 'OTHER_LDFLAGS = "$(inherited) -ObjC";'],
+    'App/App.xcodeproj/project.pbxproj': ['PRODUCT_BUNDLE_IDENTIFIER = example.town.library;', 'CODE_SIGN_ENTITLEMENTS = App/App.entitlements;', 'OTHER_LDFLAGS = "$(inherited) -ObjC -lc++";', '/* PrivacyInfo.xcprivacy in Resources */,'],
+    'App/App/PrivacyInfo.xcprivacy': ['NSPrivacyAccessedAPICategoryUserDefaults'],
   }],
 ] as const) {
   test(`the project for ${system} has its settings, and neither made-up accounts nor payments`, async ({ page }) => {
     const project = test.info().outputPath(system)
     await run(process.execPath, ['scripts/phone.mjs', system, project], { env: { ...process.env, ...settings } })
 
-    const files = texts(project, /\.(?:xml|plist|entitlements|gradle|pbxproj)$/)
+    const files = texts(project, /\.(?:xml|plist|entitlements|xcprivacy|gradle|pbxproj)$/)
     for (const [name, said] of Object.entries(expected)) for (const text of said) expect(files[name]).toContain(text)
     expect(Object.entries(files).filter(([, text]) => text.includes('{{')).map(([name]) => name), 'settings without a value').toEqual([])
     const broken = await page.evaluate((all) => all.filter(([, text]) => new DOMParser().parseFromString(text, 'text/xml').querySelector('parsererror')).map(([name]) => name),
-      Object.entries(files).filter(([name]) => /\.(?:xml|plist|entitlements)$/.test(name)))
+      Object.entries(files).filter(([name]) => /\.(?:xml|plist|entitlements|xcprivacy)$/.test(name)))
     expect(broken, 'XML that can\'t be read').toEqual([])
 
     expect(foundIn('src/platform/browser', /\.ts$/)).toEqual(madeUp)

@@ -8,13 +8,14 @@ import android.graphics.drawable.Drawable;
 import android.graphics.drawable.LayerDrawable;
 import android.view.View;
 import android.view.WindowManager.LayoutParams;
+import com.getcapacitor.PermissionState;
 import com.getcapacitor.Plugin;
 import com.getcapacitor.PluginCall;
 import com.getcapacitor.PluginMethod;
 import com.getcapacitor.annotation.CapacitorPlugin;
 import com.getcapacitor.annotation.Permission;
 
-/** What lies around the web view: what the reader has allowed, and the colour above it. */
+/** What lies around the web view: what the reader has allowed, where the phone is, and the colour above it. */
 @CapacitorPlugin(
     name = "WebViewHost",
     permissions = {
@@ -42,6 +43,13 @@ public class WebViewHostPlugin extends Plugin {
         int lit = Boolean.TRUE.equals(call.getBoolean("on")) ? LayoutParams.FLAG_KEEP_SCREEN_ON : 0;
         getActivity().runOnUiThread(() -> getActivity().getWindow().setFlags(lit, LayoutParams.FLAG_KEEP_SCREEN_ON));
         call.resolve();
+    }
+
+    /** Where the phone is without the satellites, which find nobody inside a house. */
+    @PluginMethod
+    public void findByNetwork(PluginCall call) {
+        if (getPermissionState("location") != PermissionState.GRANTED) call.reject("Not allowed");
+        else getActivity().runOnUiThread(() -> new NetworkPosition(getContext(), call).ask());
     }
 
     /** The runtime has painted the window anew. */
