@@ -1,6 +1,6 @@
 import { getDocument, PDFWorker, RenderingCancelledException, type PDFDocumentProxy } from 'pdfjs-dist/legacy/build/pdf.mjs'
 import { engine } from './engine'
-import { askDocument, pieceSize } from './pieces'
+import { askDocument, pieceSize, type Arrival } from './pieces'
 
 const worker = PDFWorker.create({ port: engine })
 
@@ -44,7 +44,7 @@ async function draw(document: PDFDocumentProxy, number: number, canvas: HTMLCanv
 }
 
 /** Opens a document; it is read piece by piece, in a worker, until it is stopped. */
-export async function openPdf(url: string, stop: AbortSignal, arrives = () => {}): Promise<Pdf> {
+export async function openPdf(url: string, stop: AbortSignal, arrives: Arrival = () => {}): Promise<Pdf> {
   const { data, range, firstLoss, isLate, again, turnTo } = await askDocument(url, stop, arrives)
   if (stop.aborted) throw new DOMException('', 'AbortError')
   const loading = getDocument({

@@ -10,15 +10,15 @@ async function ask(url: string, stop: AbortSignal, headers = {}) {
   return { headers: told, body }
 }
 
-/** The bytes of an answer, or its first ones: the others don't come. `arrives` is called on the way. */
-async function bytesOf(body: ReadableStream<Uint8Array>, arrives: () => void, wanted = Infinity) {
+/** The bytes of an answer, or its first ones: the others don't come. `arrives` hears how many come on the way. */
+async function bytesOf(body: ReadableStream<Uint8Array>, arrives: (more: number) => void, wanted = Infinity) {
   const reader = body.getReader()
   const parts: Uint8Array[] = []
   let length = 0
   while (length < wanted) {
     const { value, done } = await reader.read()
     if (done) break
-    arrives()
+    arrives(value.length)
     parts.push(value)
     length += value.length
   }
@@ -35,18 +35,24 @@ interface Piece {
   page: number
 }
 
+/** So many bytes have arrived; `whole` is known where all of the document comes at once. */
+export type Arrival = (bytes: number, whole?: number) => void
+
 /**
  * Begins to load a document, for the renderer to read from. The renderer gives up a page for good when one of its
  * requests fails; here a piece that was lost on the way is only late.
  */
-export async function askDocument(url: string, stop: AbortSignal, arrives: () => void) {
+export async function askDocument(url: string, stop: AbortSignal, tell: Arrival) {
   const lost = shallowReactive(new Set<Piece>())
   let tellLoss: (reason: Error) => void
   const firstLoss = new Promise<never>((_, reject) => (tellLoss = reject))
 
   const { headers, body } = await ask(url, stop)
   const length = Number(headers.get('content-length'))
-  const inPieces = headers.get('accept-ranges') === 'bytes' && !headers.has('content-encoding') && length > 2 * pieceSize
+  const isPlain = !headers.has('content-encoding')
+  const inPieces = headers.get('accept-ranges') === 'bytes' && isPlain && length > 2 * pieceSize
+  let arrived = 0
+  const arrives = (more: number) => tell(arrived += more, isPlain && !inPieces ? length : 0)
   const bytes = await bytesOf(body, arrives, inPieces ? pieceSize : undefined)
   const range = inPieces ? new PDFDataRangeTransport(length, bytes) : undefined
 

@@ -1,6 +1,7 @@
 import { createApp } from 'vue'
 import SheetViewer from './SheetViewer.vue'
 import '@/shell/look.css'
+import 'virtual:icons.css'
 
 const file = new URLSearchParams(location.search).get('file') ?? ''
 // A long press is for reading, not for the browser's menu.

@@ -48,6 +48,20 @@ test('after rows were removed, the next page brings every row that follows', asy
   expect(list.rows).toEqual(Array.from({ length: 35 }, (_, at) => at + 1).filter((number) => !gone.has(number)))
 })
 
+test('a row that is removed while the next page is on its way takes no other along', async () => {
+  const gone = new Set<number>()
+  const request = numbers(35, gone)
+  const { list } = await show({ condition: () => ({}), request })
+  for (const number of [3, 7]) {
+    const coming = list.next()
+    gone.add(number)
+    list.remove((row) => row === number)
+    await coming
+  }
+  while (list.more) await list.next()
+  expect(list.rows).toEqual(Array.from({ length: 35 }, (_, at) => at + 1).filter((number) => !gone.has(number)))
+})
+
 test('a next page that failed after a row was removed comes behind those on show', async () => {
   const gone = new Set([7])
   const request = numbers(35, gone)

@@ -35,18 +35,18 @@ interface Page<Raw> {
   rows: Raw[]
   number: number
   last: boolean
-  /** As many of its first rows are on show already. */
-  known: number
+  /** So many rows had been removed when it was asked for. */
+  gone: number
 }
 
-function pageOf<Raw>({ data, pages }: Success<Raw[] | PageObject<Raw> | null>, asked: number, known: number, pageSize: number): Page<Raw> {
+function pageOf<Raw>({ data, pages }: Success<Raw[] | PageObject<Raw> | null>, asked: number, pageSize: number): Omit<Page<Raw>, 'gone'> {
   const object = data && !Array.isArray(data) ? data : null
   const found = object ? object.data : data
   const told = object ?? pages
   const number = Number(told?.current_page) || asked
   // Asked for more than it has, a back-end repeats its last page.
   const rows = Array.isArray(found) && number >= asked ? found : []
-  return { rows, number, known, last: !rows.length || (told?.last_page ? number >= Number(told.last_page) : rows.length < pageSize) }
+  return { rows, number, last: !rows.length || (told?.last_page ? number >= Number(told.last_page) : rows.length < pageSize) }
 }
 
 /** A list that comes page by page. A failure changes neither page nor rows and can be tried again. */
@@ -84,12 +84,17 @@ export function usePagedList<Raw, Row = Raw>(options: PagedOptions<Raw, Row>) {
     outdated.value = false
   }
 
-  async function askPage(number: number, known = 0): Promise<ClientReply<Page<Raw>>> {
-    const reply = await request({ ...asked.value, page: number })
-    return succeeded(reply) ? { ...reply, data: pageOf(reply, number, known, pageSize) } : reply
+  /** A page counts only when no row was removed meanwhile: nobody knows whether it was made before or after that. */
+  function askPage(numberNow: () => number, take: (page: Page<Raw>) => void, miss?: () => void): Promise<void> {
+    return ask(async () => {
+      const [number, gone] = [numberNow(), removed]
+      const reply = await request({ ...asked.value, page: number })
+      return succeeded(reply) ? { ...reply, data: { ...pageOf(reply, number, pageSize), gone } } : reply
+    }, ({ data }) => (data.gone === removed ? take(data) : askPage(numberNow, take, miss)), miss)
   }
 
-  function take({ data: { rows: found, number, known, last } }: Success<Page<Raw>>) {
+  /** As many of its first rows are on show already. */
+  function add({ rows: found, number, last }: Page<Raw>, known = 0) {
     page = number
     length = found.length
     removed = 0
@@ -100,9 +105,9 @@ export function usePagedList<Raw, Row = Raw>(options: PagedOptions<Raw, Row>) {
 
   function first() {
     follows.value = false
-    return ask(() => askPage(firstPage), (reply) => {
+    return askPage(() => firstPage, (found) => {
       clear()
-      take(reply)
+      add(found)
     }, () => {
       // What no longer holds isn't shown again, though nothing has come in its place.
       if (outdated.value) clear()
@@ -143,7 +148,7 @@ export function usePagedList<Raw, Row = Raw>(options: PagedOptions<Raw, Row>) {
     if (removed > length) return refresh()
     follows.value = true
     // Rows that were removed here are gone there too: those after them have moved up into the page before.
-    return ask(() => (removed ? askPage(page, length - removed) : askPage(page + 1)), take)
+    return askPage(() => (removed ? page : page + 1), (found) => add(found, removed && length - removed))
   }
 
   /** Another try for the page that is on its way or didn't come. */
