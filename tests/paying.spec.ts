@@ -78,6 +78,7 @@ test('who comes back too early and pays then has paid, wherever they are by then
   await expect(question(page)).toContainText('尚未确认')
   await press(page, '知道了')
   await page.goto('/#/zhPersonal')
+  await expect(page.getByRole('heading', { level: 1, name: '个人中心' })).toBeVisible()
   await expect(page.getByLabel('VIP')).toHaveCount(0)
   await phone.moves()
   phone.reports()
