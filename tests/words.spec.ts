@@ -114,8 +114,8 @@ for (const { lang, route, target, written, translated } of [
 
     await fault('api/web/v3/fanyi/translate', { kind: 300, times: 1 })
     await page.getByRole('button', { name: '翻译' }).click()
-    await expect(page.getByText(lang === 'zh' ? '测试：300' : 'ᠲᠤᠷᠰᠢᠯᠲᠠ')).toBeVisible()
-    await page.getByRole('button', { name: '翻译' }).click()
+    // Why it didn't come stays there, and leads to another try.
+    await page.getByRole('button', { name: lang === 'zh' ? '测试：300' : 'ᠲᠤᠷᠰᠢᠯᠲᠠ' }).click()
     for (const paragraph of translated) await expect(result).toContainText(paragraph)
 
     await page.getByRole('button', { name: '复制' }).click()
