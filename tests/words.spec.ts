@@ -104,6 +104,11 @@ for (const { lang, route, target, written, translated } of [
     await device({ ...reader, lang })
     await page.goto(`/#${route}`)
     await page.locator('.text-area').click()
+    // What is too long for the field is cut, and its reader told.
+    await page.keyboard.insertText(written[0].repeat(20))
+    await expect(page.getByText('500/500')).toBeVisible()
+    await expect(page.getByRole('status').filter({ hasText: '500' })).toBeVisible()
+    await page.keyboard.press('Control+A')
     for (const paragraph of written) {
       await page.keyboard.insertText(paragraph)
       await page.keyboard.press('Enter')
