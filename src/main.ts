@@ -3,6 +3,7 @@ import App from './App.vue'
 import { offerBookSearch } from './books'
 import { screens as books } from './books/screens'
 import { loadCarrier } from './core/clients/send'
+import { tellCuts } from './core/feedback/cut'
 import { followHistory } from './core/navigation/history'
 import { followLifecycle } from './core/entrance/lifecycle'
 import { helpWebkit } from './core/language/webkit'
@@ -45,6 +46,7 @@ followSignOuts()
 followLinks()
 followPlace()
 followMouse()
+tellCuts()
 guardDoubleTaps()
 void quitOnSecondPress()
 

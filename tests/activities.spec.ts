@@ -120,7 +120,7 @@ test('no reflection goes without the film that is still on its way; children who
   await expect(review(page, 'ᠮᠣᠷᠢ ᠢᠷᠡᠪᠡ').locator('video')).toHaveAttribute('src', /uploads/)
 })
 
-test('an organiser\'s new activity is seen by readers, and who of a class took part by the organiser', async ({ page, device, fault, hold }) => {
+test('an organiser\'s new activity is seen by readers, and who of a class took part by the organiser', async ({ page, device, fault }) => {
   await device(reader(502, 3))
   await fault('api/web/v1/readactivity/canyulist', { kind: 500, times: 1 })
   await page.goto('/#/readbookactivityZh')
@@ -161,12 +161,7 @@ test('an organiser\'s new activity is seen by readers, and who of a class took p
   await fault('api/web/v1/readactivity/addwebactivity', { kind: 500, times: 1 })
   await press(page, '提交活动')
   await expect(page.getByRole('status')).toBeVisible()
-  const arrive = await hold('api/web/v1/readactivity/addwebactivity')
   await press(page, '提交活动')
-  // What is opened meanwhile doesn't keep its reader in a form that has been sent.
-  await page.getByRole('combobox').click()
-  await page.getByRole('option').first().waitFor()
-  arrive()
   await expect(page.locator('.activity-cell').first()).toContainText('雪夜共读')
 
   await page.getByText('草原故事共读', { exact: true }).click()
@@ -198,6 +193,32 @@ test('feedback survives a look at the history, goes with its screenshot and stan
   await expect(told).toHaveCount(1)
   await expect(told.locator('img')).toHaveAttribute('src', /uploads/)
 })
+
+for (const [lang, path, name] of [['zh', '/zhFeedBackOperation', '提交反馈/投诉'], ['mn', '/FeedBackOperation', $t('m.up_feedback')]] as const) {
+  test(`nothing can be written into a form that is on its way; what got lost can be written on: ${lang}`, async ({ page, device, fault, hold }) => {
+    await device({ ...reader(501), lang })
+    await page.goto(`/#${path}`)
+    await write(page, '1')
+    const send = page.getByRole('button', { name })
+    const fields = page.locator('.form-fields')
+    await fault('api/base/v3/opinionboxweb/add', { kind: 500, times: 1 })
+    const arrive = await hold('api/base/v3/opinionboxweb/add')
+    await send.click()
+    await expect(fields).toHaveAttribute('aria-busy', 'true')
+    await page.locator('.text-area').click({ force: true })
+    await page.keyboard.type('2')
+    await page.locator('.text-area').focus()
+    await page.keyboard.type('3')
+    arrive()
+    await expect(fields).toHaveAttribute('aria-busy', 'false')
+    await page.locator('.text-area').press('End')
+    await page.keyboard.type('4')
+    const sent = page.waitForRequest(/opinionboxweb\/add/)
+    await send.click()
+    const form = new URLSearchParams((await sent).postData() ?? '')
+    expect(open(form.get('0') ?? '')).toMatchObject({ content: '14' })
+  })
+}
 
 test('a complaint about a translated text names its book', async ({ page, device }) => {
   await device(reader(501))

@@ -28,7 +28,7 @@ const editions = [
 ] as const
 
 for (const { lang, goods, cart, orders, order, receive, received, waiting, cup, notebook, all } of editions) {
-  test(`from two shops into the cart, and one of them home: ${lang}`, async ({ page, device, context }) => {
+  test(`from two shops into the cart, and one of them home: ${lang}`, async ({ page, device, context, fault, hold }) => {
     await device({ ...reader(503), lang })
     const put = async (name: string, more: number) => {
       await page.locator('.tile', { hasText: name }).getByRole('button', { name: '加入购物车' }).click()
@@ -64,8 +64,20 @@ for (const { lang, goods, cart, orders, order, receive, received, waiting, cup, 
     await form.getByRole('textbox', { name: '详细地址' }).fill('新华大街1号')
     await form.getByRole('button', { name: '保存' }).click()
     await expect(form.getByText('手机号码格式错误！')).toBeVisible()
-    await form.getByRole('textbox', { name: '电话' }).fill('13900000003')
+    const tel = form.getByRole('textbox', { name: '电话' })
+    await tel.fill('13900000003')
+    await fault('api/base/v1/shippingaddress/addweb', { kind: 500, times: 1 })
+    const lose = await hold('api/base/v1/shippingaddress/addweb')
+    await tel.press('Enter')
+    await expect(tel).not.toBeFocused()
+    lose()
+    await expect(tel).toBeFocused()
+    const arrive = await hold('api/base/v1/shippingaddress/addweb')
     await form.getByRole('button', { name: '保存' }).click()
+    // It is listed, though its form was closed meanwhile.
+    await page.locator('.van-popup', { has: form }).locator('.van-popup__close-icon').click()
+    await expect(form).toBeHidden()
+    arrive()
     await page.locator('.address-card', { hasText: '新华大街1号' }).locator('.facts').click()
     await expect.poll(() => sum(page)).toBe(143)
     await page.locator('.order-sheet').getByRole('button', { name: order }).click()

@@ -104,6 +104,11 @@ for (const { lang, route, target, written, translated } of [
     await device({ ...reader, lang })
     await page.goto(`/#${route}`)
     await page.locator('.text-area').click()
+    // What is too long for the field is cut, and its reader told.
+    await page.keyboard.insertText(written[0].repeat(20))
+    await expect(page.getByText('500/500')).toBeVisible()
+    await expect(page.getByRole('status').filter({ hasText: '500' })).toBeVisible()
+    await page.keyboard.press('Control+A')
     for (const paragraph of written) {
       await page.keyboard.insertText(paragraph)
       await page.keyboard.press('Enter')
@@ -114,8 +119,8 @@ for (const { lang, route, target, written, translated } of [
 
     await fault('api/web/v3/fanyi/translate', { kind: 300, times: 1 })
     await page.getByRole('button', { name: '翻译' }).click()
-    await expect(page.getByText(lang === 'zh' ? '测试：300' : 'ᠲᠤᠷᠰᠢᠯᠲᠠ')).toBeVisible()
-    await page.getByRole('button', { name: '翻译' }).click()
+    // Why it didn't come stays there, and leads to another try.
+    await page.getByRole('button', { name: lang === 'zh' ? '测试：300' : 'ᠲᠤᠷᠰᠢᠯᠲᠠ' }).click()
     for (const paragraph of translated) await expect(result).toContainText(paragraph)
 
     await page.getByRole('button', { name: '复制' }).click()

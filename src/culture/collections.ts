@@ -5,7 +5,7 @@ import { push } from '@/core/navigation/router'
 import { things } from '@/core/navigation/things'
 import { boundLibrary, store } from '@/core/store'
 import type { Collection } from '@/shell/list/collection'
-import { translate } from '@/shell/translate'
+import { longest, translate } from '@/shell/translate'
 import { languageChoices, type Choice } from '@/shell/widgets/choices'
 import Tile from '@/shell/widgets/Tile.vue'
 import TitleCell from '@/shell/widgets/TitleCell.vue'
@@ -43,9 +43,6 @@ export const dictionary: Collection<WordEntry> = {
 /** In which languages words are found, and explained. */
 export const wordLanguages = async () => among(await dictionaryLanguages(), headLanguages)
 export const meaningLanguages = async () => among(await dictionaryLanguages(), explainingLanguages)
-
-/** The back-end translates so much at once. */
-const longest = 500
 
 export const translation: Collection<string> = {
   async ask({ from, from_lang, to_lang }) {

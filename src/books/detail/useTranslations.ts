@@ -1,9 +1,9 @@
 import { computed, reactive, ref, watch } from 'vue'
-import { succeeded } from '@/core/clients'
-import { covered } from '@/core/feedback'
+import { succeeded, success, type ClientReply } from '@/core/clients'
 import { $htmlToText } from '@/core/language/text'
 import type { Lang } from '@/core/store/types'
 import { translate } from '@/shell/translate'
+import { useAwaited } from '@/shell/widgets/useAwaited'
 import { askStoredText, storeTranslation, type BookDetailRecord, type BookPlace, type TextKind } from '../api'
 
 /** mn and zh are the book's own texts, the others translations. */
@@ -27,35 +27,41 @@ export function useTranslations(kind: TextKind, book: () => BookDetailRecord | n
 
   const texts = reactive<Partial<Record<Variant, string>>>({})
   const shown = ref<Variant>(lang)
+  const { phase, reason, ask, again } = useAwaited<string>()
   watch(own, () => {
     Object.assign(texts, { mn: '', zh: '', ymn: '', yzh: '', yen: '' })
     if (source.value) texts[source.value] = own.value?.[source.value]
     shown.value = source.value ?? lang
   }, { immediate: true })
 
-  async function fetchText(variant: Variant): Promise<string> {
+  async function fetchText(variant: Variant): Promise<ClientReply<string>> {
     const { id } = place()
     const language = languages[variant]
     const isOwn = variant === 'mn' || variant === 'zh'
     if (isOwn || stored.value?.[language]) {
       const reply = await askStoredText(id, isOwn ? kind : `fy${kind}`, language)
-      return succeeded(reply) && typeof reply.data === 'string' ? reply.data : ''
+      return succeeded(reply) ? { ...reply, data: typeof reply.data === 'string' ? reply.data : '' } : reply
     }
     const from = source.value
-    if (!from) return ''
+    if (!from) return success('')
     const reply = await translate($htmlToText(texts[from] ?? ''), from, language)
-    const translated = succeeded(reply) ? reply.data?.to ?? '' : ''
-    if (translated) void storeTranslation(id, kind, translated, language)
-    return translated
+    if (!succeeded(reply)) return reply
+    const data = reply.data?.to ?? ''
+    if (data) void storeTranslation(id, kind, data, language)
+    return { ...reply, data }
   }
 
   /** Shows a variant, fetched on its first press; an empty one is asked for again. */
-  async function show(variant: Variant) {
+  function show(variant: Variant) {
     shown.value = variant
     if (texts[variant]) return
     const asked = own.value
-    const [text] = await covered(() => fetchText(variant))
-    if (own.value === asked) texts[variant] = text
+    return ask(async () => {
+      const reply = await fetchText(variant)
+      // It holds though the reader looks at another one by then.
+      if (succeeded(reply) && own.value === asked) texts[variant] = reply.data
+      return reply
+    }, () => {})
   }
 
   return reactive({
@@ -68,6 +74,9 @@ export function useTranslations(kind: TextKind, book: () => BookDetailRecord | n
     offers: computed(() => (source.value ? offers[lang][source.value] : [])),
     isTranslation: computed(() => shown.value.startsWith('y')),
     isMongolian: computed(() => languages[shown.value] === 'mn'),
+    phase,
+    reason,
+    again,
     show,
   })
 }

@@ -35,6 +35,7 @@ export function useRealName() {
   })
 
   const tried = ref(false)
+  const busy = ref(false)
   const faults = computed<Partial<Record<keyof typeof form, Bilingual>>>(() => ({
     ...(!tried.value || unbinding || form.idcardname ? {} : { idcardname: missing.name }),
     ...(!tried.value || unbinding || isCardNumber(form.idcard) ? {} : { idcard: form.idcard ? missing.wrongCard : missing.card }),
@@ -57,19 +58,21 @@ export function useRealName() {
 
   async function submit() {
     tried.value = true
-    if (Object.keys(faults.value).length) return
+    if (busy.value || Object.keys(faults.value).length) return
     if (unbinding) {
       if (!await mayUnbind()) return
     } else recordPress('点击验证按钮')
+    busy.value = true
     const [done, here] = await covered(async () => {
       const isDone = succeeded(await (unbinding ? unbindCard(form.code) : verifyCard({ ...form })))
       if (isDone) await refreshMember()
       return isDone
     })
+    busy.value = false
     if (!done) return
     say(unbinding ? { mn: $t('m.unbind_susse'), zh: '解绑成功' } : { mn: $t('m.verify_susse'), zh: '认证成功' })
     if (here) back()
   }
 
-  return { unbinding, tel, form, faults, left: sms.left, askCode, submit }
+  return { unbinding, tel, form, faults, busy, left: sms.left, askCode, submit }
 }

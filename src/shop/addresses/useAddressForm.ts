@@ -3,6 +3,7 @@ import { phone } from '@/platform'
 import { succeeded, type ClientReply } from '@/core/clients'
 import { $toast } from '@/core/feedback'
 import type { Id } from '@/core/store/types'
+import { additions } from '@/shell/upload/additions'
 import { askAddress, deleteAddress, saveAddress, type AddressForm } from '../api'
 import { recorder } from '../record'
 
@@ -37,9 +38,12 @@ export function useAddressForm(id: Id, done: () => void) {
     if (busy.value) return
     busy.value = what
     const reply = await request()
-    busy.value = ''
-    if (!succeeded(reply)) return
+    if (!succeeded(reply)) {
+      busy.value = ''
+      return
+    }
     $toast(said, 500, 'zh')
+    additions.value += 1
     done()
   }
 

@@ -1,11 +1,12 @@
 import { reactive, ref } from 'vue'
 import { $httpsencrypt, succeeded } from '@/core/clients'
-import { covered, say } from '@/core/feedback'
+import { say } from '@/core/feedback'
 import { $t } from '@/core/language/messages'
 import { isOnline } from '@/core/phone/connection'
 import { store } from '@/core/store'
 import type { Id, Lang } from '@/core/store/types'
 import { translate } from '@/shell/translate'
+import { useAwaited } from '@/shell/widgets/useAwaited'
 
 /** The languages on offer; the device remembers them. */
 export async function renewLanguages() {
@@ -19,28 +20,25 @@ export function useTranslation(lang: Lang) {
   const to = ref<Id | null>('')
   const text = ref('')
   const result = ref('')
-  /** The language that the result was asked for in. */
+  /** The language that the result was asked for in; empty while nothing is asked for. */
   const told = ref('')
-  let newest = 0
+  const { phase, reason, ask, again, stop } = useAwaited<{ to?: string } | null>()
   void renewLanguages()
 
   function clear() {
-    newest += 1
-    text.value = result.value = ''
+    stop()
+    text.value = result.value = told.value = ''
   }
 
   /** The text goes as it was written: its lines, hyphens and endings belong to what it says. */
-  async function start() {
+  function start() {
     if (!isOnline()) return
     if (!to.value) return say({ mn: $t('m.please_targetLang'), zh: '请选择目标语言' })
-    const asked = ++newest
-    const language = String(to.value)
+    const asked = [text.value, String(from.value), String(to.value)] as const
+    told.value = asked[2]
     result.value = ''
-    const [reply] = await covered(() => translate(text.value, String(from.value), language))
-    if (asked !== newest) return
-    told.value = language
-    result.value = succeeded(reply) ? reply.data?.to ?? '' : ''
+    return ask(() => translate(...asked), ({ data }) => (result.value = data?.to ?? ''))
   }
 
-  return reactive({ from, to, text, result, told, start, clear })
+  return reactive({ from, to, text, result, told, phase, reason, again, start, clear })
 }
