@@ -19,7 +19,8 @@ export interface AddressForm extends Pick<Address, 'name' | 'tel' | 'address'> {
 
 export const askAddresses = (condition: Params) => $http.get<Address[]>('api/base/v1/shippingaddress/indexweb', { params: { member_id: memberId(), ...condition } })
 
-export const askAddress = (id: Id) => $http.get<Partial<AddressForm & Address> | null>(`api/base/v1/shippingaddress/infoweb/${id}`)
+export type KnownAddress = Partial<AddressForm & Address>
+export const askAddress = (id: Id) => $http.get<KnownAddress | null>(`api/base/v1/shippingaddress/infoweb/${id}`)
 
 export const saveAddress = (id: Id, { name, tel, address, sheng_id, shi_id, qu_id, isdefault }: AddressForm) =>
   $http.post(`api/base/v1/shippingaddress/${id ? `editweb/${id}` : 'addweb'}`, {

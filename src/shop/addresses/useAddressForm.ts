@@ -4,7 +4,8 @@ import { succeeded, type ClientReply } from '@/core/clients'
 import { $toast } from '@/core/feedback'
 import type { Id } from '@/core/store/types'
 import { additions } from '@/shell/upload/additions'
-import { askAddress, deleteAddress, saveAddress, type AddressForm } from '../api'
+import { askAddress, deleteAddress, saveAddress, type AddressForm, type KnownAddress } from '../api'
+import { useAwaited } from '@/shell/widgets/useAwaited'
 import { recorder } from '../record'
 
 const record = recorder(39)
@@ -13,19 +14,17 @@ const record = recorder(39)
 export function useAddressForm(id: Id, done: () => void) {
   const form = reactive<AddressForm>({ name: '', tel: '', address: '', sheng_id: '', shi_id: '', qu_id: '', isdefault: 1 })
   const region = ref('')
-  const phase = ref<'loading' | 'ready' | 'offline'>(id ? 'loading' : 'ready')
+  const { phase, reason, ask, again } = useAwaited<KnownAddress | null>()
   const busy = ref<'' | 'save' | 'delete'>('')
 
-  async function load() {
-    phase.value = 'loading'
-    const reply = await askAddress(id)
-    phase.value = succeeded(reply) && reply.data ? 'ready' : 'offline'
-    if (!succeeded(reply) || !reply.data) return
-    const { name = '', tel = '', address = '', sheng_id = '', shi_id = '', qu_id = '', isdefault, addressstr = '' } = reply.data
-    Object.assign(form, { name, tel, address, sheng_id, shi_id, qu_id, isdefault: Number(isdefault) === 2 ? 2 : 1 })
-    region.value = addressstr
-  }
-  if (id) void load()
+  if (id) {
+    void ask(() => askAddress(id), ({ data }) => {
+      if (!data) return
+      const { name = '', tel = '', address = '', sheng_id = '', shi_id = '', qu_id = '', isdefault, addressstr = '' } = data
+      Object.assign(form, { name, tel, address, sheng_id, shi_id, qu_id, isdefault: Number(isdefault) === 2 ? 2 : 1 })
+      region.value = addressstr
+    })
+  } else phase.value = 'ready'
 
   /** Chosen from province to district; not every city has districts. */
   function place(chosen: ({ text?: Id, value?: Id } | undefined)[]) {
@@ -60,5 +59,5 @@ export function useAddressForm(id: Id, done: () => void) {
   }
 
   const isDefault = computed({ get: () => form.isdefault === 2, set: (on) => (form.isdefault = on ? 2 : 1) })
-  return { form, region, isDefault, phase, busy, load, place, save, remove }
+  return { form, region, isDefault, phase, reason, again, busy, place, save, remove }
 }
