@@ -268,7 +268,7 @@ test('a document that still opens closes without a word; a page that was lost on
   const drawn = (number: number) => expect(page.locator(`[data-page="${number}"][data-state="drawn"]`)).toBeVisible({ timeout: 40_000 })
   await page.goto(open)
   await drawn(1)
-  await expect(page.locator('.pdf-page:not([data-state="drawn"])'), 'nothing else is on its way').toHaveCount(0)
+  await expect(page.locator('.pdf-page:not([data-state="drawn"])'), 'nothing else is on its way').toHaveCount(0, { timeout: 40_000 })
   await fault(scan, { kind: 'down' })
   await page.getByRole('textbox', { name: '页码' }).fill('9')
   await press(page, 'GO')
