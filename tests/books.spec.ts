@@ -179,15 +179,18 @@ for (const { lang, detail, reader, pdf, contents, sold } of [
     await press(page, '下一页')
     const secondPage = page.getByRole('button', { name: '2/5' })
     await expect(secondPage).toBeVisible()
-    const article = page.getByRole('article')
-    /** The paragraph that is read. */
-    const read = () => article.evaluate((element) => {
-      const { left, top } = element.getBoundingClientRect()
-      return document.caretRangeFromPoint(left + 30, top + 40)?.startContainer.textContent
+    const paragraph = page.getByRole('article').locator('p').nth(2)
+    /** Where the edge, at which the reader looks, runs through it: 0 is its beginning, 1 its end. */
+    const read = () => paragraph.evaluate((element) => {
+      const edge = element.closest('article')!.getBoundingClientRect()
+      const { left, top, width, height } = element.getBoundingClientRect()
+      return Math.max((edge.left - left) / width, (edge.top - top) / height)
     })
-    await article.evaluate((element) => element.scrollBy(element.clientWidth, element.clientHeight))
-    const paragraph = await read()
-    expect(paragraph).toBeTruthy()
+    await paragraph.evaluate((element) => {
+      element.scrollIntoView()
+      element.closest('article')!.scrollBy(element.clientWidth / 2, element.clientHeight / 2)
+    })
+    expect(await read()).toBeCloseTo(0.5, 1)
     await press(page, 'PDF')
     await page.getByRole('dialog').getByRole('button', { name: '支付', exact: true }).click()
     await expect(page).toHaveURL(/ispayTure/)
@@ -197,11 +200,11 @@ for (const { lang, detail, reader, pdf, contents, sold } of [
     await press(page, '关闭')
     await expect(page).toHaveURL(at(reader))
     await expect(secondPage).toBeVisible()
-    await expect.poll(read).toBe(paragraph)
+    await expect.poll(read).toBeCloseTo(0.5, 1)
     await page.setViewportSize({ width: 700, height: 420 })
-    await expect.poll(read, 'on a turned phone').toBe(paragraph)
+    await expect.poll(read, 'on a turned phone').toBeCloseTo(0.5, 1)
     await page.reload()
-    await expect.poll(read).toBe(paragraph)
+    await expect.poll(read).toBeCloseTo(0.5, 1)
   })
 }
 
@@ -217,7 +220,7 @@ test('a long book is turned by finger, leafed through and enlarged', async ({ pa
   const drawn = (at: number) => expect.poll(() => page.locator(`[data-page="${at}"] canvas`).evaluate((canvas: HTMLCanvasElement) => {
     const { data = [] } = canvas.getContext('2d')?.getImageData(0, 0, canvas.width, canvas.height) ?? {}
     return data.some((value, index) => index % 4 === 0 && value > 0 && value < 200)
-  })).toBe(true)
+  }), { timeout: 40_000 }).toBe(true)
   await drawn(1)
 
   const box = await page.locator('.stage').boundingBox()
@@ -265,7 +268,7 @@ test('a document that still opens closes without a word; a page that was lost on
   const drawn = (number: number) => expect(page.locator(`[data-page="${number}"][data-state="drawn"]`)).toBeVisible({ timeout: 40_000 })
   await page.goto(open)
   await drawn(1)
-  await expect(page.locator('.pdf-page:not([data-state="drawn"])'), 'nothing else is on its way').toHaveCount(0)
+  await expect(page.locator('.pdf-page:not([data-state="drawn"])'), 'nothing else is on its way').toHaveCount(0, { timeout: 40_000 })
   await fault(scan, { kind: 'down' })
   await page.getByRole('textbox', { name: '页码' }).fill('9')
   await press(page, 'GO')

@@ -146,11 +146,11 @@ for (const lang of ['mn', 'zh']) {
     const { width, height } = await poster.boundingBox() ?? { width: 0, height: 0 }
     const download = page.waitForEvent('download')
     await save.click()
+    await expect(page.getByText('保存图片到相册成功')).toBeVisible()
+    await expect(poster).toBeHidden()
     const picture = await look(page, await readFile(await (await download).path()))
     expect(picture).toMatchObject({ width: width * 2, height: height * 2 })
     expect(picture.colours).toBeGreaterThan(500)
-    await expect(page.getByText('保存图片到相册成功')).toBeVisible()
-    await expect(poster).toBeHidden()
   })
 }
 

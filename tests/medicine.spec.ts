@@ -171,6 +171,7 @@ test.describe('on a tablet that lies', () => {
     await page.goto('/#/doctorDetails?id=301')
     const last = page.locator('.link').last()
     await last.scrollIntoViewIfNeeded()
-    await expect(last).toBeInViewport({ ratio: 1 })
+    // A screen scrolls by whole pixels, and letters have parts of them.
+    await expect(last).toBeInViewport({ ratio: 0.98 })
   })
 })
