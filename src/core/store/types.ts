@@ -180,7 +180,7 @@ export interface ReadingPlace {
   y: number
 }
 
-/** A payment that went to the phone, and of which nobody has said for certain how it ended. */
+/** A payment that went to the phone within the last hour, and neither failed nor was cancelled. */
 export interface OpenPayment {
   order_num: string
   /** How much of a video topic may be watched. */
@@ -190,8 +190,8 @@ export interface OpenPayment {
   ledger: 'orders' | 'digitalOrders' | 'recharges'
   /** In ms. */
   begun: number
-  /** The phone says that it was paid, and the reader knows. */
-  isPaid: boolean
+  /** Who says that it was paid. */
+  paid: 'nobody' | 'phone' | 'back-end'
 }
 
 /** The page that a text was left at. */

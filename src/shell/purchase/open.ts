@@ -23,20 +23,20 @@ import { earlierPaid, paidTexts } from './wayBack'
  */
 
 const hour = 3_600_000
-const allOpen = () => store.openPayments.filter(({ begun }) => Date.now() - begun < hour)
-const others = ({ order_num }: OpenPayment) => allOpen().filter((other) => other.order_num !== order_num)
+const recent = () => store.openPayments.filter(({ begun }) => Date.now() - begun < hour)
+const others = ({ order_num }: OpenPayment) => recent().filter((other) => other.order_num !== order_num)
 const keep = (payment: OpenPayment) => store.keep('openPayments', [...others(payment), payment])
-export const close = (payment: OpenPayment) => store.keep('openPayments', others(payment))
+export const forget = (payment: OpenPayment) => store.keep('openPayments', others(payment))
 
 /** The open payments for any of these things; an order is one of its own. */
-export const openFor = (things: string[]) => allOpen().filter((payment) => payment.things.some((thing) => things.includes(thing)))
-/** The record as it is by now. */
-const recordOf = ({ order_num }: OpenPayment) => allOpen().find((payment) => payment.order_num === order_num)
-/** Neither the phone nor the back-end has said how it ended. */
-export const isUnsure = (payment: OpenPayment) => recordOf(payment)?.isPaid === false
+export const openFor = (things: string[]) => recent().filter((payment) => payment.paid !== 'back-end' && payment.things.some((thing) => things.includes(thing)))
+const isOpen = ({ order_num }: OpenPayment) => openFor([order_num]).length > 0
+/** Who says by now that it was paid; nothing once it has failed, or its reader has gone. */
+export const paidBy = ({ order_num }: OpenPayment) => recent().find((payment) => payment.order_num === order_num)?.paid
+export const isUnsure = (payment: OpenPayment) => paidBy(payment) === 'nobody'
 
 export function begin(begun: Pick<OpenPayment, 'order_num' | 'timeall' | 'things' | 'ledger'>): OpenPayment {
-  const payment = { ...begun, things: [begun.order_num, ...begun.things], begun: Date.now(), isPaid: false }
+  const payment: OpenPayment = { ...begun, things: [begun.order_num, ...begun.things], begun: Date.now(), paid: 'nobody' }
   keep(payment)
   return payment
 }
@@ -91,36 +91,44 @@ export function askMeanwhile(payments: OpenPayment[], ...[texts, options]: Param
 /** The phone's word, whenever it comes. It counts for nothing once the payment has closed. */
 export async function hear(payment: OpenPayment, outcome: PaymentOutcome): Promise<PaymentOutcome> {
   const { confirm, hasPaid, texts } = ledgers[payment.ledger]
-  if (!recordOf(payment)) return outcome
+  if (!isOpen(payment)) return outcome
   if (outcome !== 'paid') {
-    close(payment)
+    forget(payment)
     say(texts[outcome], 2000)
     return outcome
   }
-  const paid = { ...payment, isPaid: true }
-  keep(paid)
-  await tellPaid(paid)
+  keep({ ...payment, paid: 'phone' })
+  await tellPaid(payment)
   const confirmed = soon(confirm(payment.order_num))
-  const isConfirmed = await wayOf(paid) ? (await covered(() => confirmed))[0] : await confirmed
+  const isConfirmed = await wayOf(payment) ? (await covered(() => confirmed))[0] : await confirmed
   // Asked before what was bought comes anew: when it is known, that is as it will stay.
   const isKnown = hasPaid(payment.order_num)
-  await goOn(paid, isConfirmed !== false)
-  void isKnown.then((known) => void (known ? close(paid) : follow(paid)))
+  await goOn(payment, isConfirmed !== false)
+  void isKnown.then((known) => void (known && isOpen(payment) ? keep({ ...payment, paid: 'back-end' }) : follow(payment)))
   return outcome
 }
 
-/** Whether the back-end knows it as paid. */
-export async function look(payment: OpenPayment): Promise<boolean> {
+async function askBackend(payment: OpenPayment): Promise<boolean> {
   const { confirm, hasPaid } = ledgers[payment.ledger]
   await soon(confirm(payment.order_num))
   const known = await hasPaid(payment.order_num)
-  const record = recordOf(payment)
-  if (known && record) {
-    close(record)
-    if (!record.isPaid) await tellPaid(record)
-    await goOn(record, true)
+  if (known && isOpen(payment)) {
+    const isTold = !isUnsure(payment)
+    keep({ ...payment, paid: 'back-end' })
+    if (!isTold) await tellPaid(payment)
+    await goOn(payment, true)
   }
   return known
+}
+
+const asking = new Map<string, Promise<boolean>>()
+
+/** Whether the back-end knows it as paid. Whoever asks meanwhile waits for the same answer, and for what follows it. */
+export function look(payment: OpenPayment): Promise<boolean> {
+  const { order_num } = payment
+  const answer = asking.get(order_num) ?? askBackend(payment).finally(() => asking.delete(order_num))
+  asking.set(order_num, answer)
+  return answer
 }
 
 /** Ends after so long, or when the reader or the network comes back; yields whether they have. */
@@ -134,11 +142,11 @@ const nextOccasion = (ms: number) => new Promise<boolean>((go) => {
 
 /** Looks ever more seldom while it is open. */
 export async function follow(payment: OpenPayment) {
-  for (let wait = 5000; recordOf(payment);) {
+  for (let wait = 5000; isOpen(payment);) {
     wait = await nextOccasion(wait) ? 5000 : 2 * wait
-    if (recordOf(payment)) await look(payment)
+    if (isOpen(payment)) await look(payment)
   }
 }
 
 /** The phone may have ended the application while the payment service was in front. */
-export const followAll = () => allOpen().forEach((payment) => void look(payment).then(() => follow(payment)))
+export const followAll = () => recent().filter(isOpen).forEach((payment) => void look(payment).then(() => follow(payment)))

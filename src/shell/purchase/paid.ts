@@ -5,7 +5,6 @@ import type { OpenPayment } from '@/core/store/types'
 
 /** What this run has heard of as paid. Whatever shows an order, a lock or a membership follows it. */
 export const payments = shallowRef<OpenPayment[]>([])
-export const isPaid = ({ order_num }: OpenPayment) => payments.value.some((payment) => payment.order_num === order_num)
 
 /** How many of them may have unlocked something. */
 export const unlocked = computed(() => payments.value.filter(({ ledger }) => ledger !== 'orders').length)

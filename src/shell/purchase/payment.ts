@@ -3,7 +3,7 @@ import type { ClientReply } from '@/core/clients'
 import type { OpenPayment } from '@/core/store/types'
 import type { PaymentData } from './api'
 import { ledgers, type Outcome } from './ledgers'
-import { askMeanwhile, begin, close, follow, hear, isUnsure, leadFromHere, look, soon, type Lead } from './open'
+import { askMeanwhile, begin, follow, forget, hear, isUnsure, leadFromHere, look, soon, type Lead } from './open'
 import { open, pathOf } from './wayBack'
 
 export interface Sale extends Pick<OpenPayment, 'things' | 'ledger'> {
@@ -40,7 +40,7 @@ export async function pay(data: PaymentData, { things, ledger, lead }: Sale): Pr
   await phone.ready
   const channel = await findChannel().catch((error: Error) => error)
   if (channel instanceof Error) {
-    close(payment)
+    forget(payment)
     await phone.alert(`获取支付通道失败：${channel.message}`)
     return 'failed'
   }

@@ -9,9 +9,8 @@ import { store } from '@/core/store'
 import type { Id } from '@/core/store/types'
 import { orderItem, orderRecharge, reopenOrder, type Item } from './api'
 import { ledgers, type Outcome } from './ledgers'
-import { askMeanwhile, isUnsure, leadFromHere, look, openFor, soon } from './open'
+import { askMeanwhile, isUnsure, leadFromHere, look, openFor, paidBy, soon } from './open'
 import type { OrderLine } from './orderLines'
-import { isPaid } from './paid'
 import { pay, type Sale } from './payment'
 import { earlierPaid, edition, open, paidTexts, pathOf, wayBack } from './wayBack'
 
@@ -47,7 +46,7 @@ async function earlierOutcome({ things, lead }: Sale): Promise<Outcome | undefin
   if (here && unsure.length && await askMeanwhile(unsure, payAgain, { grave: true })) return undefined
   const left = openFor(things)
   if (left.some((payment) => !isUnsure(payment))) say(confirming)
-  else if (!earlier.some(isPaid)) return here && !left.length ? undefined : 'cancelled'
+  else if (!earlier.some((payment) => paidBy(payment) === 'back-end')) return here && !left.length ? undefined : 'cancelled'
   return 'paid'
 }
 
