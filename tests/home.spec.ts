@@ -53,6 +53,21 @@ for (const lang of ['mn', 'zh']) {
   })
 }
 
+test('the home is as it was left however many lists were opened since', async ({ page, device }) => {
+  await device(reader)
+  await page.goto('/')
+  await expect(shelf(page, 1).locator('.cover')).toHaveCount(4)
+  const home = page.locator('.home')
+  await home.evaluate((element) => element.scrollTo(0, 300))
+  for (let list = 1; list <= 31; list++) {
+    await page.evaluate((hash) => (location.hash = hash), `/zhBookList?ShareTitle=${list}`)
+    await expect(page.locator('.book-cell').first()).toBeVisible()
+    await expect(page).toHaveURL(new RegExp(`ShareTitle=${list}$`))
+  }
+  await page.locator('.tab-bar button').first().click()
+  await expect.poll(() => home.evaluate(({ scrollTop }) => scrollTop)).toBe(300)
+})
+
 type Entry = [what: string, device: Record<string, unknown>, find: (page: Page) => Locator, leadsTo: RegExp]
 
 const entries: Entry[] = [
@@ -146,10 +161,11 @@ for (const lang of ['mn', 'zh']) {
     const { width, height } = await poster.boundingBox() ?? { width: 0, height: 0 }
     const download = page.waitForEvent('download')
     await save.click()
-    const picture = await look(page, await readFile(await (await download).path()))
+    const file = await (await download).path()
+    await expect(page.getByText('保存图片到相册成功')).toBeVisible()
+    const picture = await look(page, await readFile(file))
     expect(picture).toMatchObject({ width: width * 2, height: height * 2 })
     expect(picture.colours).toBeGreaterThan(500)
-    await expect(page.getByText('保存图片到相册成功')).toBeVisible()
     await expect(poster).toBeHidden()
   })
 }
