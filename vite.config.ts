@@ -5,6 +5,7 @@ import pxtorem from 'postcss-pxtorem'
 import components from 'unplugin-vue-components/vite'
 import { defineConfig } from 'vitest/config'
 import { standIn } from './backend/plugin.ts'
+import { codeFirst } from './scripts/code-first.ts'
 import { compileHints } from './scripts/compile-hints.ts'
 import { completeSettings } from './scripts/complete-settings.ts'
 import { contentPolicy } from './scripts/content-policy.ts'
@@ -24,6 +25,7 @@ export default defineConfig({
     kitIcons(),
     pdfAssets(),
     standIn(),
+    codeFirst(),
     completeSettings(),
     compileHints(['index', 'home']),
     contentPolicy(),

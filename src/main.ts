@@ -29,6 +29,7 @@ import { screens as media } from './media/screens'
 import { screens as medicine } from './medicine/screens'
 import { screens as member } from './member/screens'
 import { screens as periodicals } from './periodicals/screens'
+import { untilHere } from './shell/part'
 import { layouts, screens as shell } from './shell/screens'
 import { offerOrderSheet } from './shop'
 import { screens as shop } from './shop/screens'
@@ -40,7 +41,7 @@ helpWebkit()
 beginWithScreen(loadCarrier)
 void firstScreen().then(completeRoutes)
 void firstScreen().then(loadMapService)
-if (store.openPayments.length) void firstScreen().then(() => import('./shell/purchase/open')).then(({ followAll }) => followAll())
+if (store.openPayments.length) void firstScreen().then(() => untilHere(() => import('./shell/purchase/open'))).then(({ followAll }) => followAll())
 followLifecycle()
 followSignOuts()
 followLinks()

@@ -53,6 +53,21 @@ for (const lang of ['mn', 'zh']) {
   })
 }
 
+test('the home is as it was left however many lists were opened since', async ({ page, device }) => {
+  await device(reader)
+  await page.goto('/')
+  await expect(shelf(page, 1).locator('.cover')).toHaveCount(4)
+  const home = page.locator('.home')
+  await home.evaluate((element) => element.scrollTo(0, 300))
+  for (let list = 1; list <= 31; list++) {
+    await page.evaluate((hash) => (location.hash = hash), `/zhBookList?ShareTitle=${list}`)
+    await expect(page.locator('.book-cell').first()).toBeVisible()
+    await expect(page).toHaveURL(new RegExp(`ShareTitle=${list}$`))
+  }
+  await page.locator('.tab-bar button').first().click()
+  await expect.poll(() => home.evaluate(({ scrollTop }) => scrollTop)).toBe(300)
+})
+
 type Entry = [what: string, device: Record<string, unknown>, find: (page: Page) => Locator, leadsTo: RegExp]
 
 const entries: Entry[] = [

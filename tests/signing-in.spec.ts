@@ -223,6 +223,21 @@ test('who was signed out from elsewhere and signs in on the way back goes on bac
   await expect(page).toHaveURL(editions[1]!.home)
 })
 
+test('who doesn\'t want to sign in leaves the login at the first press, whatever lies behind it', async ({ page, device }) => {
+  await device({ userInfoMemberId: { member_id: 501, login_id: 1 }, userInfos: { member_id: 501 } })
+  await page.goto('/')
+  await expect(page.locator('.tab-bar button')).toHaveCount(5)
+  await page.locator('.tab-bar button').last().click()
+  await page.locator('.who').click()
+  await page.getByRole('button', { name: '退出' }).click()
+  await page.getByRole('button', { name: '确定' }).click()
+  await expect(page).toHaveURL(editions[1]!.home)
+  await page.goBack()
+  await expect(form(page).tel).toBeVisible()
+  await page.getByRole('button', { name: '返回' }).click()
+  await expect(page).toHaveURL(editions[1]!.home)
+})
+
 test('an address alone neither fixes a number nor binds one', async ({ page, device }) => {
   await device()
   await page.goto('/#/login?tel=13800000001')

@@ -40,3 +40,28 @@ for (const [lang, issue] of [['mn', '/MagazineInfo'], ['zh', '/zhPeriodicalInfo'
     await expect(page).toHaveURL(/PdfView/)
   })
 }
+
+test('what is one to a finger takes quick taps: the title bars of two screens, and the rows of a picker', async ({ page, device }) => {
+  await device(member)
+  await page.goto('/#/zhPeriodicalInfo?id=14')
+  const tap = await fingerOn(page)
+  await page.getByRole('tab', { name: '目录' }).click()
+  await page.getByRole('button', { name: '爷爷的琴' }).click()
+  await expect(page).toHaveURL(/zhMagazineInfo/)
+  const back = button(page, '返回')
+  await tap(back)
+  await expect(page).toHaveURL(/zhPeriodicalInfo/)
+  await tap(back, 0.3)
+  await expect(page).toHaveURL(/#\/zh(\?|$)/)
+
+  await page.goto('/#/readbookactivityCreateZh')
+  await page.getByText('开始日期').click()
+  const years = page.locator('.van-picker-column').first()
+  const chosen = years.locator('.van-picker-column__item--selected')
+  const before = Number(await chosen.textContent())
+  const next = chosen.locator('xpath=preceding-sibling::li[1]')
+  await tap(next)
+  await expect(chosen).toHaveText(String(before - 1))
+  await tap(next, 0.3)
+  await expect(chosen).toHaveText(String(before - 2))
+})

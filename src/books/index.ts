@@ -1,5 +1,5 @@
-import { defineAsyncComponent } from 'vue'
 import { bookSearch } from '@/shell/frame/bookSearch'
+import { part } from '@/shell/part'
 import { followSearch } from './search/follow'
 
 export { providePanel } from './detail/tabs'
@@ -8,9 +8,9 @@ export { openBook } from './lists/openBook'
 
 /** What the book room gives to the title bars and homes. */
 export function offerBookSearch() {
-  bookSearch.value = defineAsyncComponent(() => import('./search/BookSearch.vue'))
+  bookSearch.value = part(() => import('./search/BookSearch.vue'))
   followSearch()
 }
 
 /** Chooses books of the library for a form. */
-export const BookPicker = defineAsyncComponent(() => import('./lists/BookPicker.vue'))
+export const BookPicker = part(() => import('./lists/BookPicker.vue'))

@@ -4,6 +4,7 @@ import { readDevice } from '@/platform/kind'
 import { $httpsencrypt, appStatus, memberId, patience, reasonOf, succeeded } from '../clients'
 import { covered, giveUp } from '../feedback'
 import { askStatus, bindLibrary, getIcon, paintStatusBar } from '../library/profile'
+import { stepsNow } from '../navigation/history'
 import { readLinkQuery, type Query } from '../navigation/query'
 import { screenAt } from '../navigation/routes'
 import { isHome, things } from '../navigation/things'
@@ -57,8 +58,12 @@ export function sharedQuery(stored: unknown): Query | null {
 /** Leads elsewhere first: from there the reader gets to what they asked for. */
 const detour = (path: string, to: Route): RouteLocationRaw => ({ path, query: { lastPath: to.fullPath } })
 
-/** Whoever was signed out on a screen leaves it to nobody. */
-const loginBefore = (to: Route, from: Route) => (to.fullPath === from.fullPath ? '/login' : detour('/login', to))
+function loginBefore(to: Route, from: Route): RouteLocationRaw {
+  // Whoever was signed out on a screen leaves it to nobody.
+  if (to.fullPath === from.fullPath) return '/login'
+  // Who goes back from the login doesn't want to sign in.
+  return from.path === '/login' && stepsNow() < 0 ? '/' : detour('/login', to)
+}
 
 /** Turns the address of a share into the query of the shared screen; a place leads elsewhere. */
 async function openShare(to: Route, from: Route): Promise<RouteLocationRaw | null> {
@@ -159,7 +164,9 @@ export async function guard(to: Route, from: Route): Promise<RouteLocationRaw | 
   const own = (navigations += 1)
   const way = await findWay(to, from)
   // The reader has gone on meanwhile: the router drops this change of screen, but would follow its detour.
-  return own === navigations ? way : true
+  if (own !== navigations || way === true) return true
+  // What stands before a screen in the history takes its place: on top of it, the way back would lead there again.
+  return { ...typeof way === 'string' ? { path: way } : way, ...stepsNow() && { replace: true } }
 }
 
 async function findWay(to: Route, from: Route): Promise<RouteLocationRaw | true> {

@@ -8,14 +8,18 @@ export const positionNow = () => Number(window.history.state?.position) || 0
 /** The screen behind this one, where "back" leads. */
 export const pathBehind = () => String(window.history.state?.back ?? '/').replace(/\?.*/, '')
 
+/** Of the screen on show: the browser moves through its history first, and asks then. */
+let position = positionNow()
+
+/** How far this change of screen leads through the history: less than 0 is back, 0 opens something. */
+export const stepsNow = () => positionNow() - position
+
 /** Remembers where the reader came from, and whether by going back. */
 export function followHistory() {
-  let position = positionNow()
   router.afterEach((_to, from, failure) => {
     if (failure) return
-    const now = positionNow()
-    Object.assign(visit, { $lastPath: from.path, $lastQuery: from.query, returned: now < position })
-    position = now
+    Object.assign(visit, { $lastPath: from.path, $lastQuery: from.query, returned: stepsNow() < 0 })
+    position = positionNow()
   })
 }
 

@@ -1,5 +1,5 @@
 import { onScopeDispose, watch } from 'vue'
-import { pathBehind, positionNow } from './history'
+import { pathBehind, stepsNow } from './history'
 import { router } from './router'
 
 /** What lies over the screen on show, the topmost last: each knows how to close itself. */
@@ -85,10 +85,8 @@ function closeOnEscape({ key, isComposing }: KeyboardEvent) {
 /** Going back closes what lies on top, and the screen stays; so does Escape. What it holds is asked about before anything else knows of the way. */
 export function followLayers() {
   window.addEventListener('keydown', closeOnEscape)
-  let position = positionNow()
-
   router.beforeEach(async ({ path, redirectedFrom }) => {
-    const steps = positionNow() - position
+    const steps = stepsNow()
     if (steps < 0 && closeTop()) return false
     const own = tried += 1
     if (agreed || redirectedFrom) {
@@ -106,8 +104,5 @@ export function followLayers() {
       router.go(steps)
     })
     return false
-  })
-  router.afterEach((_to, _from, failure) => {
-    if (!failure) position = positionNow()
   })
 }

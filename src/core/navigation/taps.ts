@@ -2,8 +2,15 @@
 const within = 500
 const around = 24
 
-/** The control that a tap reaches; what is no part of one stands for itself. */
-const controlOf = (target: EventTarget | null) => (target instanceof Element ? target.closest('button, a, input, label, [role]') ?? target : null)
+/**
+ * The control that a tap reaches; what is no part of one stands for itself. To a finger the title bars of all screens
+ * are one, and so are the rows of a picker's column, which a tap moves.
+ */
+function controlOf(target: EventTarget | null): Element | string | null {
+  if (!(target instanceof Element)) return null
+  const control = target.closest('button, a, input, label, [role]') ?? target
+  return control.closest('.van-picker-column') ?? (control.closest('.title-bar') && control.ariaLabel) ?? control
+}
 
 /**
  * The second tap of a double tap was meant for what lay under the first: it doesn't reach what has come there
@@ -11,7 +18,7 @@ const controlOf = (target: EventTarget | null) => (target instanceof Element ? t
  */
 export function guardDoubleTaps() {
   let byMouse = false
-  let first = { at: -within, x: 0, y: 0, control: null as Element | null }
+  let first = { at: -within, x: 0, y: 0, control: controlOf(null) }
   // Older web views don't say with the click what it was made with.
   window.addEventListener('pointerdown', ({ pointerType }) => (byMouse = pointerType === 'mouse'), { capture: true })
   window.addEventListener('click', (event) => {

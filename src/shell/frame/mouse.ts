@@ -1,3 +1,5 @@
+import { untilHere } from '../part'
+
 /** Whether an element can still move this way along one of its sides. */
 function canMove({ scrollTop, scrollHeight, clientHeight, scrollLeft, scrollWidth, clientWidth }: Element, way: number, sideways: boolean) {
   const [before, inAll] = sideways ? [scrollLeft, scrollWidth - clientWidth] : [scrollTop, scrollHeight - clientHeight]
@@ -17,7 +19,7 @@ function findMoving(target: EventTarget | null, way: number) {
 
 /** Pictures and pickers are dragged with a mouse as with a finger. */
 function dragLikeFingers() {
-  void import('@vant/touch-emulator')
+  void untilHere(() => import('@vant/touch-emulator'))
   // The browser would carry pictures away.
   window.addEventListener('dragstart', (event) => event.preventDefault())
   let [x, y] = [0, 0]
