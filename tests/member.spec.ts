@@ -48,7 +48,7 @@ test('a reader signs out; whoever comes next starts at the login', async ({ page
   await page.goto('/#/personal')
   await page.locator('.who').click()
   await page.locator('.main-button').click()
-  await expect(page.getByRole('alertdialog')).toContainText('ᠱᠠᠩᠨᠠᠯ\u202Fᠤᠨ ᠺᠣᠳ')
+  await expect(page.getByRole('alertdialog')).toContainText('ᠱᠠᠩᠨᠠᠯ')
   await page.locator('#LayConfirm_overall .yes').click()
   await expect(page).toHaveURL(/#\/(\?|$)/)
   expect(await stored(page)).not.toHaveProperty('userInfoMemberId')

@@ -3,7 +3,7 @@ import { readText } from '@/core/store/storage'
 import type { Bilingual } from '@/core/store/types'
 
 const prize = {
-  mn: 'ᠤᠷᠤᠯᠳᠤᠭᠠᠨ\u202Fᠤ ᠱᠠᠩᠨᠠᠯ\u202Fᠤᠨ ᠺᠣᠳ\u180B ᠬᠠᠰᠤᠭᠳᠠᠨ\u180Eᠠ ᠂ ᠡᠬᠢᠯᠡᠭᠡᠳ ᠬᠠᠳᠠᠭᠠᠯᠠᠵᠤ ᠠᠪᠤᠭᠠᠷᠠᠢ ᠃',
+  mn: 'ᠤᠷᠤᠯᠳᠤᠭᠠᠨ\u202Fᠳᠤ ᠠᠪᠤᠭᠰᠠᠨ ᠱᠠᠩᠨᠠᠯ ᠬᠠᠰᠤᠭᠳᠠᠨ\u180Eᠠ ᠂ ᠡᠬᠢᠯᠡᠭᠡᠳ ᠬᠠᠳᠠᠭᠠᠯᠠᠵᠤ ᠠᠪᠤᠭᠠᠷᠠᠢ ᠃',
   zh: '您在竞赛中赢得的优惠码将从本机删除，请先截图保存。',
 }
 
