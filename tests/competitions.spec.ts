@@ -70,6 +70,24 @@ for (const { lang, entry } of [{ lang: 'zh', entry: '/KnowledgeCompetitionZh' },
   })
 }
 
+test('four Mongolian answers are in sight on a small phone; in large print a sign leads to the last', async ({ page, device }) => {
+  await page.setViewportSize({ width: 360, height: 640 })
+  await device({ ...reader, lang: 'mn' })
+  await page.clock.setFixedTime(Date.now())
+  // The seventh question has four.
+  for (let handed = 0; handed < 6; handed += 1) await page.request.get('/backend/api/web/v1/stem/list?activity_id=2&member_id=501')
+  await page.goto('/#/Answer?activity_id=2')
+  const last = page.getByRole('radio').nth(3)
+  const more = page.locator('.more')
+  await expect(last).toBeInViewport({ ratio: 1 })
+  await expect(more).toBeHidden()
+
+  await page.evaluate(() => (document.documentElement.style.fontSize = '72.5%'))
+  await more.click()
+  await expect(last).toBeInViewport({ ratio: 1 })
+  await expect(more).toBeHidden()
+})
+
 test('on a slow network a question and its answer travel once, however often they are pressed for', async ({ page, device, hold }) => {
   await device(reader)
   await page.clock.install()

@@ -103,6 +103,9 @@ for (const { lang, groups, book, listenBooks, listenBook, names } of [
       await page.locator('.book-audio').getByRole('tab').nth(1).click()
       const parts = page.locator('.book-audio .playlist-rows .press')
       await expect(parts).toHaveCount(20)
+      // Beside its price a name keeps its line, however large the print.
+      await page.evaluate(() => (document.documentElement.style.fontSize = '80%'))
+      expect(await parts.nth(19).locator('> b').evaluate((name) => Math.min(name.clientWidth, name.clientHeight))).toBeLessThan(30)
       await parts.nth(0).click()
       await expect(bar(page).getByRole('button', { name: '暂停' })).toBeVisible()
 

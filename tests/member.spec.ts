@@ -40,11 +40,15 @@ test('print that was enlarged on another kind of device can be made small again'
   await expect(page.locator('html')).toHaveCSS('font-size', '10px')
 })
 
+/** A code that only this phone knows: who leaves it hears so. */
+const quizzesWon = { 2: { seconds: 9, code: 'BOOK-2028' } }
+
 test('a reader signs out; whoever comes next starts at the login', async ({ page, device }) => {
-  await device({ ...login(501), lang: 'mn' })
+  await device({ ...login(501), lang: 'mn', quizzesWon })
   await page.goto('/#/personal')
   await page.locator('.who').click()
   await page.locator('.main-button').click()
+  await expect(page.getByRole('alertdialog')).toContainText('ᠱᠠᠩᠨᠠᠯ')
   await page.locator('#LayConfirm_overall .yes').click()
   await expect(page).toHaveURL(/#\/(\?|$)/)
   expect(await stored(page)).not.toHaveProperty('userInfoMemberId')
@@ -53,11 +57,12 @@ test('a reader signs out; whoever comes next starts at the login', async ({ page
 })
 
 test('an account is deleted once the library agrees, and not before', async ({ page, device, fault }) => {
-  await device(login(501))
+  await device({ ...login(501), quizzesWon })
   await fault('api/web/v1/member/userlogout', { kind: 300, times: 1 })
   await page.goto('/#/zhSite')
   const deleteAccount = async () => {
     await entry(page, '注销账号').click()
+    await expect(page.getByRole('dialog')).toContainText('优惠码')
     await answer(page, '确定')
   }
   await deleteAccount()

@@ -13,8 +13,8 @@ export async function renewed(address: string, instead = cover): Promise<string 
 /** The same, or the default cover. */
 export const getNewImg = async (address: string) => (await renewed(address)) || cover
 
-/** What stands in for a picture that failed: should it fail as well, it isn't renewed again. */
-const standIns = new WeakMap<HTMLImageElement, { src: string, lost: string }>()
+/** The last picture that an element lost, and what stands in for it: should that fail as well, it isn't renewed again. */
+const losses = new WeakMap<HTMLImageElement, { lost: string, instead: string }>()
 
 /** The next time that an element is on the page after it wasn't. A kept screen loses its size when it's left, and comes back with it. */
 const returnOf = (element: Element) => new Promise<void>((resolve) => {
@@ -33,19 +33,20 @@ async function replace({ target }: Event, address: string | undefined, instead: 
   if (!(target instanceof HTMLImageElement)) return
   const failed = target.src
   if (failed === new URL(instead, document.baseURI).href) return
-  const before = standIns.get(target)
-  const again = before?.src === failed
+  const before = losses.get(target)
+  const again = before?.instead === failed
+  const loss = { lost: again ? before.lost : failed, instead: '' }
+  losses.set(target, loss)
   if (again || atOnce) target.src = instead
   const standing = target.src
+  // An element that is used again shows another picture by now, or has lost that one too.
+  const isCurrent = (src: string) => losses.get(target) === loss && target.src === src
   const returned = returnOf(target)
   const fresh = again ? null : await renewed(address ?? failed, instead)
-  // A row that is used again shows another picture by now.
-  if (target.src !== standing) return
+  if (!isCurrent(standing)) return
   target.src = fresh || instead
-  const { src } = target
-  const lost = again ? before.lost : failed
-  standIns.set(target, { src, lost })
-  if (fresh === null) void returned.then(() => target.src === src && (target.src = lost))
+  loss.instead = target.src
+  if (fresh === null) void returned.then(() => isCurrent(loss.instead) && (target.src = loss.lost))
 }
 
 /** Error handler of every cover: renews its address once, then shows the default cover. */

@@ -2,7 +2,7 @@ import { computed, type Ref } from 'vue'
 import { isIos } from '@/platform/kind'
 import { settings } from '@/settings'
 import { appStatus, memberId, succeeded } from '@/core/clients'
-import { ask, covered } from '@/core/feedback'
+import { covered } from '@/core/feedback'
 import { asMember } from '@/core/entrance/members'
 import { $goWurl } from '@/core/entrance/outside'
 import { $t } from '@/core/language/messages'
@@ -16,6 +16,7 @@ import type { Lang } from '@/core/store/types'
 import { agreements } from '@/core/library/agreements'
 import { deleteMember } from '../api'
 import type { Entry } from '../entries'
+import { askToLeave } from '../leaving'
 import { isLarge } from './print'
 import { checkVersion } from './update'
 
@@ -27,10 +28,10 @@ interface Setting extends Entry {
 
 async function deleteAccount() {
   recordPress('点击注销账户按钮')
-  const sure = await ask({
+  const sure = await askToLeave({
     mn: 'ᠳᠠᠩᠰᠠ\u202Fᠪᠠᠨ ᠬᠠᠰᠤᠪᠠᠯ ᠬᠡᠷᠡᠭᠯᠡᠭᠴᠢ\u202Fᠶᠢᠨ ᠮᠡᠳᠡᠭᠡ\u202Fᠶᠢ ᠰᠡᠷᠭᠦᠭᠡᠬᠦ ᠠᠷᠭ\u180Eᠠ ᠦᠭᠡᠢ ᠂ ᠪᠣᠯᠭᠣᠮᠵᠢᠲᠠᠢ ᠪᠠᠶᠢᠭᠠᠷᠠᠢ',
     zh: '注销后账号信息无法恢复，请谨慎操作',
-  }, { title: { mn: '', zh: '注销账户' } })
+  }, { mn: '', zh: '注销账户' })
   if (!sure) return
   recordPress('点击注销账户确认按钮')
   const [reply] = await covered(() => deleteMember(memberId()))
