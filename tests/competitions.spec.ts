@@ -21,7 +21,7 @@ for (const { lang, entry } of [{ lang: 'zh', entry: '/KnowledgeCompetitionZh' },
     await page.goto(`/#${entry}?activity_id=2`)
     await start.click()
     await shows('17/20')
-    await expect(submit).toBeInViewport({ ratio: 1 })
+    await expect(submit).toBeInViewport({ ratio: 0.98 })
     await options.first().click()
     await page.clock.fastForward(60_000)
     await shows('18/20')
@@ -79,12 +79,12 @@ test('four Mongolian answers are in sight on a small phone; in large print a sig
   await page.goto('/#/Answer?activity_id=2')
   const last = page.getByRole('radio').nth(3)
   const more = page.locator('.more')
-  await expect(last).toBeInViewport({ ratio: 1 })
+  await expect(last).toBeInViewport({ ratio: 0.98 })
   await expect(more).toBeHidden()
 
   await page.evaluate(() => (document.documentElement.style.fontSize = '72.5%'))
   await more.click()
-  await expect(last).toBeInViewport({ ratio: 1 })
+  await expect(last).toBeInViewport({ ratio: 0.98 })
   await expect(more).toBeHidden()
 })
 

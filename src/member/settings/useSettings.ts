@@ -16,7 +16,7 @@ import type { Lang } from '@/core/store/types'
 import { agreements } from '@/core/library/agreements'
 import { deleteMember } from '../api'
 import type { Entry } from '../entries'
-import { askToLeave } from '../leaving'
+import { askToSignOut } from '../signingOut'
 import { isLarge } from './print'
 import { checkVersion } from './update'
 
@@ -28,7 +28,7 @@ interface Setting extends Entry {
 
 async function deleteAccount() {
   recordPress('点击注销账户按钮')
-  const sure = await askToLeave({
+  const sure = await askToSignOut({
     mn: 'ᠳᠠᠩᠰᠠ\u202Fᠪᠠᠨ ᠬᠠᠰᠤᠪᠠᠯ ᠬᠡᠷᠡᠭᠯᠡᠭᠴᠢ\u202Fᠶᠢᠨ ᠮᠡᠳᠡᠭᠡ\u202Fᠶᠢ ᠰᠡᠷᠭᠦᠭᠡᠬᠦ ᠠᠷᠭ\u180Eᠠ ᠦᠭᠡᠢ ᠂ ᠪᠣᠯᠭᠣᠮᠵᠢᠲᠠᠢ ᠪᠠᠶᠢᠭᠠᠷᠠᠢ',
     zh: '注销后账号信息无法恢复，请谨慎操作',
   }, { mn: '', zh: '注销账户' })

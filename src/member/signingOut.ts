@@ -8,7 +8,7 @@ const prize = {
 }
 
 /** The last question before a member leaves this phone: what they have won in a quiz is known nowhere else. */
-export function askToLeave(question: Bilingual, title: Bilingual) {
+export function askToSignOut(question: Bilingual, title: Bilingual) {
   const hasWon = Boolean(readText('quizzesWon'))
   const text = hasWon ? { mn: `${prize.mn} ${question.mn}`, zh: prize.zh + question.zh } : question
   return ask(text, { title, grave: hasWon })
