@@ -4,6 +4,8 @@
  *   offer({ family: 'Song', id, work, topic, prices: song }, lang)      a sheet offers the song and its topic
  *   await buyDigital({ productlx: 13, book_id: directory_id, ztable_id: book_id })
  *   onPaid(reload)                                                      once for each payment, whoever sold it
+ *
+ * What happens to a payment until it is known how it ended stands in `openPayments.ts`.
  */
 export { buyDigital, payExisting, plusReady, wechatPayFunction } from './purchase'
 export { default as BuyCopies } from './BuyCopies.vue'

@@ -3,7 +3,7 @@ import type { ClientReply } from '@/core/clients'
 import type { OpenPayment } from '@/core/store/types'
 import type { PaymentData } from './api'
 import { ledgers, type Outcome } from './ledgers'
-import { askMeanwhile, begin, follow, forget, hear, isUnsure, leadFromHere, look, soon, type Lead } from './open'
+import { askMeanwhile, begin, follow, forget, hear, isUnsure, leadFromHere, look, soon, type Lead } from './openPayments'
 import { open, pathOf } from './wayBack'
 
 export interface Sale extends Pick<OpenPayment, 'things' | 'ledger'> {
