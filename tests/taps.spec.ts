@@ -60,8 +60,12 @@ test('what is one to a finger takes quick taps: the title bars of two screens, a
   const chosen = years.locator('.van-picker-column__item--selected')
   const before = Number(await chosen.textContent())
   const next = chosen.locator('xpath=preceding-sibling::li[1]')
+  /** The sheet has risen, or the column has moved. */
+  const still = () => page.locator('.van-popup', { has: years }).evaluate((sheet) => Promise.allSettled(sheet.getAnimations({ subtree: true }).map(({ finished }) => finished)))
+  await still()
   await tap(next)
   await expect(chosen).toHaveText(String(before - 1))
+  await still()
   await tap(next, 0.3)
   await expect(chosen).toHaveText(String(before - 2))
 })
