@@ -93,7 +93,7 @@ export function usePagedList<Raw, Row = Raw>(options: PagedOptions<Raw, Row>) {
     }, ({ data }) => (data.gone === removed ? take(data) : askPage(numberNow, take, miss)), miss)
   }
 
-  /** As many of its first rows are on show already. */
+  /** Adds a page, of which so many rows are `known`: they are on show already. */
   function add({ rows: found, number, last }: Page<Raw>, known = 0) {
     page = number
     length = found.length
