@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { oldestChromium } from '../scripts/browser.mjs'
 import { expect, test } from './support'
 
 const member = { userInfoMemberId: { member_id: 501, login_id: 1 }, userInfos: { member_id: 501 } }
@@ -11,8 +12,8 @@ async function lose(page: Page, name: string) {
   return () => page.unroute(files)
 }
 
-// What the router says of a screen that didn't come.
-test.use({ expectedErrors: [/Failed to fetch/] })
+// It never asks again by itself for code that was lost once.
+test.use({ launchOptions: { executablePath: oldestChromium(), args: ['--disable-gpu'] } })
 
 test('code that was lost comes with the next press, or when the network is back', async ({ page, device, network }) => {
   await device(member)
@@ -33,6 +34,7 @@ test('code that was lost comes with the next press, or when the network is back'
   const book = lost('BookDetail')
   await page.locator('.book-cell').first().click()
   await book
+  await expect(page.getByRole('status')).toContainText('页面没有打开')
   await findBook()
   const findReviews = await lose(page, 'BookReviews')
   await page.locator('.book-cell').first().click()

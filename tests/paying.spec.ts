@@ -102,6 +102,8 @@ test('a membership whose payment isn\'t known is sold once, however often it is 
   await expect(toast(page)).toHaveText('上一笔订单支付成功')
   await expect(question(page)).toHaveCount(0)
   await expect(page.getByText('2027-12-')).toBeVisible()
+  await page.locator('.pay').click()
+  await expect(question(page)).toContainText('上一笔订单支付成功，要再次支付吗？')
   expect(phone.asked()).toHaveLength(1)
 })
 
@@ -140,6 +142,21 @@ test('what the back-end hears of late is looked for among the orders, and opens 
   await phone.comesBack()
   await expect(toast(page)).toContainText('支付成功')
   await expect(film(page).getByRole('button', { name: '播放' })).toBeVisible()
+})
+
+test('an order isn\'t deleted while its payment is open', async ({ page, device }) => {
+  await device(member)
+  const phone = await payingPhone(page)
+  await orderFilm(page)
+  await phone.comesBack()
+  await press(page, '去查看')
+  const order = page.locator('.order-cell').first()
+  await order.getByRole('button', { name: '删除' }).click()
+  await expect(toast(page)).toContainText('尚未确认')
+  await expect(question(page)).toHaveCount(0)
+  await phone.moves()
+  await phone.comesBack()
+  await expect(order).toContainText('已付款')
 })
 
 test('what was paid isn\'t sold again before the back-end knows it, and opens then', async ({ page, device }) => {
@@ -275,4 +292,22 @@ test('an order that waits for its payment keeps its address, until another is ch
   await expect(address).toContainText('学院南路')
   await submit.click()
   await expect(question(page)).toContainText('微信支付')
+})
+
+test('a sheet makes one order, though its addresses are long in coming', async ({ page, device, hold }) => {
+  await page.clock.install()
+  await device(member)
+  await page.goto('/#/goodsDetailsZh?product_id=10&purchase_batch_id=9010&library_id=28')
+  await press(page, '立即购买')
+  const orders: string[] = []
+  page.on('request', (request) => request.url().endsWith('addxsddan') && orders.push(request.url()))
+  const answer = await hold('api/base/v1/shippingaddress/indexweb*')
+  const made = page.waitForResponse('**/addxsddan')
+  await page.locator('.quantity .confirm').click()
+  await (await made).finished()
+  await page.clock.fastForward(11_000)
+  await page.locator('.order-sheet .nodata-re').click()
+  await expect(page.locator('.order-sheet .address')).toBeVisible()
+  answer()
+  expect(orders).toHaveLength(1)
 })

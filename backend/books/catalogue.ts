@@ -2,6 +2,7 @@ import type { ChapterPlan } from './data/chapters'
 import { passagesFrom } from './data/passages'
 import { document, inLanguage } from '../made/documents'
 import { joined } from './data/authors'
+import { isGiven } from '../core/priceClasses'
 import { number, refuse, text, type Bilingual, type Call, type Endpoints } from '../endpoint'
 import { isBought } from '../shop/orders'
 import { view } from '../made/pictures'
@@ -119,9 +120,10 @@ function readPage({ params }: Call) {
   }
 }
 
-/** Free, or bought: by itself or with its whole topic. */
-export function isOpen({ world, params }: Call, { price, directory_id, item }: Chapter): boolean {
-  if (!price) return true
+/** Free, for VIP members too, or bought: by itself or with its whole topic. */
+export function isOpen(call: Call, { price, directory_id, item }: Chapter): boolean {
+  if (!price || isGiven(call, item.priceclass_id)) return true
+  const { world, params } = call
   const { chapter, topics } = products[item.kind]
   return isBought(world, params.member_id, chapter, { book_id: directory_id })
     || (item.priceclass_id !== undefined && topics.some((topic) => isBought(world, params.member_id, topic, { book_id: item.priceclass_id })))

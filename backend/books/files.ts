@@ -1,7 +1,7 @@
 import { addCatalogue } from './catalogue'
 import { books, findBook, type Book } from './data/books'
 import { chapterPlans, type ChapterPlan } from './data/chapters'
-import { priceClassOf } from '../core/priceClasses'
+import { isGiven, priceClassOf } from '../core/priceClasses'
 import { document, inLanguage } from '../made/documents'
 import { text, type Bilingual, type Call } from '../endpoint'
 import { isBought } from '../shop/orders'
@@ -83,9 +83,9 @@ export const singly = '12.00'
 /** So dear that it isn't taken apart. */
 const onlyWhole = 100
 
-/** Bought by itself, or with its whole topic. */
-export const isOwned = ({ world, params }: Call, { book_id, priceclass_id }: Book) =>
-  isBought(world, params.member_id, 9, { book_id }) || isBought(world, params.member_id, 24, { book_id: priceclass_id })
+/** Bought by itself or with its whole topic, or a VIP member's. */
+export const isOwned = (call: Call, { book_id, priceclass_id }: Book) => isGiven(call, priceclass_id)
+  || isBought(call.world, call.params.member_id, 9, { book_id }) || isBought(call.world, call.params.member_id, 24, { book_id: priceclass_id })
 
 /** What a file costs this reader, and whether he may open it. */
 function saleOf(call: Call, book: Book, { sample, price }: BookFile) {

@@ -1,4 +1,5 @@
-import type { Bilingual } from '../endpoint'
+import type { Bilingual, Call } from '../endpoint'
+import { guestOrMember } from '../member/members'
 
 /**
  * The topics that a menu entry opens as a whole (`priceclass_id`, for videos and audio `pid`).
@@ -29,6 +30,11 @@ export const priceClasses = {
 }
 
 export const priceClassOf = (id: unknown) => Object.values(priceClasses).find((known) => known.id === Number(id))
+
+const forVip = [priceClasses.rare.id, priceClasses.listening.id]
+
+/** VIP members pay for nothing in some topics, as the membership promises. */
+export const isGiven = (call: Call, id: unknown) => guestOrMember(call)?.is_vip === 2 && forVip.includes(Number(id))
 
 /** What an order says of a whole topic. */
 export function topicSold(id: unknown) {

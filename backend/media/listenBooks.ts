@@ -1,7 +1,7 @@
 import { booksFor } from '../books/books'
 import { bookRow } from '../books/data/books'
 import { customClasses, listeningClasses } from '../core/classes'
-import { priceClassOf, priceClasses, topicSold } from '../core/priceClasses'
+import { isGiven, priceClassOf, priceClasses, topicSold } from '../core/priceClasses'
 import { number, paged, refuse, text, type Call, type Endpoint, type Endpoints } from '../endpoint'
 import { sound } from '../made/sound'
 import { seal } from '../protocol'
@@ -20,9 +20,10 @@ const filters: Filters<ListenBook> = {
 /** The product codes of one recording, of its topic, and of all that its reader made of the book. */
 const codes: Record<ReadType, { item: number, topic: number, reader: number }> = { 1: { item: 19, topic: 20, reader: 21 }, 2: { item: 5, topic: 6, reader: 10 } }
 
-export function mayListen({ params: { member_id }, world }: Call, { book_annex_id, book, read_type, reader_id, price }: ListenBook) {
+export function mayListen(call: Call, { book_annex_id, book, read_type, reader_id, price }: ListenBook) {
+  const { params: { member_id }, world } = call
   const { item, topic, reader } = codes[read_type]
-  return !price || isBought(world, member_id, item, { book_id: book_annex_id }) || isBought(world, member_id, topic, { book_id: priceClasses.listening.id })
+  return !price || isGiven(call, priceClasses.listening.id) || isBought(world, member_id, item, { book_id: book_annex_id }) || isBought(world, member_id, topic, { book_id: priceClasses.listening.id })
     || isBought(world, member_id, reader, { book_id: reader_id, ztable_id: book.book_id })
 }
 

@@ -4,7 +4,7 @@ import { state } from '../world'
 import { bill, clock, newOrder } from './orders'
 
 const says = (mn: string, zh: string, days: number) => ({
-  mn: `<p>${mn}</p><p>ᠭᠡᠰᠢᠭᠦᠨ\u202Fᠦ ᠨᠣᠮ᠂ ᠳᠠᠭᠤᠤ᠂ ᠸᠢᠳᠢᠣ\u180B\u202Fᠶᠢ ᠴᠥᠮ ᠦᠵᠡᠨ\u180Eᠡ᠃</p>`,
+  mn: `<p>${mn}</p><p>ᠭᠡᠰᠢᠭᠦᠨ\u202Fᠦ ᠨᠣᠮ᠂ ᠰᠣᠨᠣᠰᠳᠠᠭ ᠨᠣᠮ\u202Fᠢ ᠴᠥᠮ ᠦᠵᠡᠨ\u180Eᠡ᠃</p>`,
   zh: `<p>${zh}</p><ul><li>阅读珍本文献等会员专享图书</li><li>收听全部听书专题</li><li>自支付之日起 ${days} 天有效，可累加，不自动续费</li></ul>`,
 })
 

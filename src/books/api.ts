@@ -1,4 +1,4 @@
-import { $http, $httpsencrypt, memberId, succeeded, type Manner, type Params } from '@/core/clients'
+import { $http, $httpsencrypt, memberId, succeeded, type Params } from '@/core/clients'
 import { boundLibrary, store } from '@/core/store'
 import type { Bilingual, Id, Texts } from '@/core/store/types'
 import type { ItemPlace } from '@/shell/detail/api'
@@ -41,8 +41,8 @@ export interface ContentPage {
   contentlist: Partial<Bilingual>[]
 }
 
-export const askContent = (content_id: Id, place: { directory_id: unknown, libidarr: unknown }, manner: Manner) =>
-  $httpsencrypt.post<ContentPage | null>('api/web/v3/content/find', { content_id, ...place }, manner)
+export const askContent = (content_id: Id, place: { directory_id: unknown, libidarr: unknown }) =>
+  $httpsencrypt.post<ContentPage | null>('api/web/v3/content/find', { content_id, ...place })
 
 export interface ReaderStyle {
   color: string

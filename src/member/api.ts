@@ -50,7 +50,7 @@ export function askLogin({ tel, code, library_num }: LoginRequest) {
     appway: isTablet() ? 20 : 1,
     code,
     other: store.EVPI.length ? JSON.stringify(store.EVPI) : '',
-  })
+  }, { once: true, timeout: 30_000 })
 }
 
 /** 200: the number of the member whom the account belongs to; 201: it is bound to no number yet. */

@@ -38,7 +38,7 @@ export async function openWebkit() {
     /** On a busy machine the driver loses an answer now and then: what only reads is asked again. */
     async function until<Value>(text: string): Promise<Value> {
       for (;;) {
-        const value = await script<Value>(text).catch(() => null)
+        const value = await Promise.race([script<Value>(text).catch(() => null), pause(10_000, null)])
         if (value) return value
         await pause(100)
       }

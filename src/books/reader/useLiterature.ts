@@ -52,7 +52,7 @@ export function useText(lang: Lang) {
 
   function load(id: Id): Promise<void> {
     const press = Boolean(page.value)
-    const request = () => askContent(id, { directory_id, libidarr }, { press })
+    const request = () => askContent(id, { directory_id, libidarr })
     return ask(press ? async () => (await covered(request))[0] : request, ({ data }) => {
       if (data) return show(data, id)
       // The page on show stays when another doesn't come.

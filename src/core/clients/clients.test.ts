@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest'
 import { open, seal } from '../../../backend/protocol'
+import { covered } from '../feedback'
 import { surfaces } from '../feedback/state'
 import { completeRoutes, installRoutes, router } from '../navigation/router'
 import { store } from '../store'
@@ -118,4 +119,26 @@ test('what answers a press is always told, with the back-end\'s reason', async (
     await $httpsencrypt.post('api/web/v3/order', {}, { press: true })
     expect(surfaces.timed.message).toBe(said)
   }
+})
+
+test('who presses again has the first answer, but none from before another press', async () => {
+  const answers: ((data: string) => void)[] = []
+  request.mockImplementation(() => new Promise((resolve) => answers.push((data) => resolve({ data: { code: 200, message: '', data } }))))
+  async function press(path: string) {
+    const answered = covered(() => $http.get(path))
+    const sentNow = answers.length + 1
+    await vi.waitFor(() => expect(answers).toHaveLength(sentNow))
+    return { answered }
+  }
+  await press('api/page')
+  const again = await press('api/page')
+  answers[0]?.('first')
+  expect(await again.answered).toMatchObject([{ data: 'first' }, true])
+
+  await press('api/page')
+  await press('api/change')
+  const anew = await press('api/page')
+  answers[2]?.('old')
+  answers[4]?.('new')
+  expect(await anew.answered).toMatchObject([{ data: 'new' }, true])
 })

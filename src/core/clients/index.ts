@@ -3,7 +3,7 @@ import { $webcrypto } from './codec'
 import { $toast, $Tishi, deviceLang, isAwaited, showToastMask, tellLater } from '../feedback'
 import { pulls } from '../feedback/pull'
 import { currentPath } from '../navigation/router'
-import { visit } from '../navigation/visit'
+import { turnNow, visit } from '../navigation/visit'
 import { commonParams, shownDevice, type Params } from './common'
 import { failure, textOf, type ClientReply, type PageInfo, type ServerEnvelope } from './reply'
 import { send } from './send'
@@ -70,9 +70,12 @@ function tellFailure() {
  * load a screen only the first is told. What is asked for behind a cover answers a press.
  */
 export interface Manner {
+  /** True also where each press adds something, and has an answer of its own. */
   press?: boolean
   /** Nobody waits for it: the reader hears nothing of it, whatever comes. */
   quiet?: boolean
+  /** Made once: who presses again waits for it, and nothing is asked for beside it. */
+  once?: boolean
   /** How long to wait for the answer, in ms. */
   timeout?: number
 }
@@ -123,15 +126,35 @@ async function answered(dialect: Dialect, method: Method, body: unknown, { press
   return failure
 }
 
+/** What the last press asked for, and its answers while they are on their way. What came before another press may no longer be so. */
+const awaited = new Map<string, Promise<unknown> | null>()
+let turn = turnNow()
+
+/** Who presses again asks once more beside what is on its way, and has the first answer. */
+function sendBeside(key: string, outgoing: Parameters<typeof send>[0], once = false): Promise<unknown> {
+  if (turn !== turnNow() && !awaited.has(key)) awaited.clear()
+  turn = turnNow()
+  const earlier = awaited.get(key)
+  if (earlier && once) return earlier
+  const own = send<unknown>(outgoing)
+  const first = earlier ? Promise.any([earlier, own]) : own
+  const end = () => void (awaited.get(key) === first && awaited.set(key, null))
+  awaited.set(key, first)
+  first.then(end, end)
+  return first
+}
+
 function createClient(dialect: Dialect) {
-  async function request(method: Method, path: string, given: Params | undefined, { press = isAwaited(), quiet, timeout }: Manner): Promise<ClientReply> {
-    const manner = { press, quiet }
+  async function request(method: Method, path: string, given: Params | undefined, { press, quiet, once, timeout }: Manner): Promise<ClientReply> {
+    const isWanted = press === undefined && !quiet && isAwaited()
+    const manner = { press: press ?? isWanted, quiet }
     const sent = { method, url: settings.backend + path, timeout }
     let body: unknown
     try {
       const params = method === 'delete' ? {} : merge(method, given)
       const form = method === 'delete' ? {} : dialect.encode(params)
-      body = await send<unknown>(method === 'post' ? { ...sent, form } : { ...sent, params: form })
+      const outgoing = method === 'post' ? { ...sent, form } : { ...sent, params: form }
+      body = await (isWanted ? sendBeside(JSON.stringify([method, path, params]), outgoing, once) : send<unknown>(outgoing))
     } catch {
       return transportFailed(manner)
     }
@@ -141,7 +164,7 @@ function createClient(dialect: Dialect) {
       // An answer that can't be read leaves nothing waiting; only whoever pressed hears of it.
       if (quiet) return failure
       showToastMask(false)
-      if (press) tellFailure()
+      if (manner.press) tellFailure()
       return failure
     }
   }

@@ -2,7 +2,7 @@ import { loadRouteLocation, type RouteLocationNormalized, type RouteLocationRaw 
 import { phone } from '@/platform'
 import { readDevice } from '@/platform/kind'
 import { $httpsencrypt, appStatus, memberId, patience, reasonOf, succeeded } from '../clients'
-import { covered, giveUp } from '../feedback'
+import { $Tishi, covered, giveUp, say } from '../feedback'
 import { askStatus, bindLibrary, getIcon, paintStatusBar } from '../library/profile'
 import { stepsNow } from '../navigation/history'
 import { readLinkQuery, type Query } from '../navigation/query'
@@ -135,7 +135,7 @@ function startVisit(to: Route, from: Route) {
   if (store.theme_color && !to.meta.silent) window.setTimeout(() => recordVisit(to, from), 300)
 }
 
-/** What the back-end says; the screen's files load meanwhile. Should they fail, the router tells. */
+/** What the back-end says; the screen's files load meanwhile. Should they fail, `bring` asks once more. */
 async function answered(to: Route, asked: Promise<boolean>): Promise<boolean> {
   askAtOnce()
   const [answer] = await Promise.all([asked, loadRouteLocation(to).catch(() => undefined)])
@@ -157,21 +157,38 @@ async function admit(to: Route, from: Route): Promise<RouteLocationRaw | true> {
   }
 }
 
+const hasCode = ({ matched }: Route) => matched.every(({ components }) => Object.values(components ?? {}).every((screen) => typeof screen !== 'function'))
+
+const lost = { mn: 'ᠰᠦᠯᠵᠢᠶ\u180Eᠡ ᠠᠯᠳᠠᠭ\u180Eᠠ ᠭᠠᠷᠴᠠᠢ ᠂ ᠲᠠᠬᠢᠨ ᠲᠤᠷᠰᠢᠭᠠᠷᠠᠢ', zh: '页面没有打开，请重试或刷新' }
+
+/** A screen opens once its code is there; one that is slow shows that it is coming. */
+async function bring(to: Route, from: Route): Promise<RouteLocationRaw | boolean> {
+  const load = () => loadRouteLocation(to).then(() => true, () => false)
+  if (!from.matched.length) return await load() || to.path === '/404' || detour('/404', to)
+  if (hasCode(to)) return true
+  const [isThere, here] = await covered(load)
+  // A newer version on the server may have taken it away: the page, loaded anew, knows its own.
+  if (!isThere && here) void (navigator.onLine ? say(lost, 3000) : $Tishi())
+  return isThere
+}
+
 let navigations = 0
 
 /** Runs before every change of screen. */
-export async function guard(to: Route, from: Route): Promise<RouteLocationRaw | true> {
+export async function guard(to: Route, from: Route): Promise<RouteLocationRaw | boolean> {
   const own = (navigations += 1)
   const way = await findWay(to, from)
   // The reader has gone on meanwhile: the router drops this change of screen, but would follow its detour.
-  if (own !== navigations || way === true) return true
+  if (own !== navigations) return true
+  if (typeof way === 'boolean') return way
   // What stands before a screen in the history takes its place: on top of it, the way back would lead there again.
   return { ...typeof way === 'string' ? { path: way } : way, ...stepsNow() && { replace: true } }
 }
 
-async function findWay(to: Route, from: Route): Promise<RouteLocationRaw | true> {
-  const elsewhere = argumentsOf(to).share_id ? await openShare(to, from) : carryShareSource(to, from)
-  if (elsewhere) return elsewhere
+async function findWay(to: Route, from: Route): Promise<RouteLocationRaw | boolean> {
+  const instead = argumentsOf(to).share_id ? await openShare(to, from) : carryShareSource(to, from)
+  if (instead) return instead
   startVisit(to, from)
-  return homeInstead(to.path) ?? await admit(to, from)
+  const elsewhere = homeInstead(to.path) ?? await admit(to, from)
+  return elsewhere === true ? bring(to, from) : elsewhere
 }

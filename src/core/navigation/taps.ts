@@ -3,8 +3,8 @@ const within = 500
 const around = 24
 
 /**
- * The control that a tap reaches; what is no part of one stands for itself. To a finger the title bars of all screens
- * are one, and so are the rows of a picker's column, which a tap moves.
+ * The control that a tap reaches; what is no part of one stands for itself. To a finger the buttons of one name in
+ * all title bars are one, and so are the rows of a picker's column, which a tap moves.
  */
 function controlOf(target: EventTarget | null): Element | string | null {
   if (!(target instanceof Element)) return null

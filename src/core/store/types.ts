@@ -180,15 +180,15 @@ export interface ReadingPlace {
   y: number
 }
 
-/** A payment that went to the phone within the last hour, and neither failed nor was cancelled. */
+/** A payment that went to the phone, and neither failed nor was cancelled. It counts for an hour. */
 export interface OpenPayment {
   order_num: string
   /** How much of a video topic may be watched. */
   timeall?: Id
-  /** What it buys, and its order: the same isn't sold meanwhile. */
+  /** What it buys, and its order: the same isn't sold again without a question. */
   things: string[]
   ledger: 'orders' | 'digitalOrders' | 'recharges'
-  /** In ms. */
+  /** In ms; each try at an order has its own. */
   begun: number
   /** Who says that it was paid. */
   paid: 'nobody' | 'phone' | 'back-end'

@@ -7,7 +7,7 @@ import type { Bilingual, Id, Lang } from '@/core/store/types'
 import { useSending } from '@/shell/upload/useSending'
 import { useUploads } from '@/shell/upload/useUploads'
 import type { Choice } from '@/shell/widgets/choices'
-import { useOffered } from '../useOffered'
+import { useOffered } from '@/shell/widgets/useOffered'
 import { askClasses, createActivity } from './api'
 import { faultOf, isComplete, type ChosenPeriod } from './chosenPeriod'
 

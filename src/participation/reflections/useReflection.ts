@@ -9,7 +9,7 @@ import type { Bilingual, Id, Lang } from '@/core/store/types'
 import { useSending } from '@/shell/upload/useSending'
 import { useUploads } from '@/shell/upload/useUploads'
 import type { Choice } from '@/shell/widgets/choices'
-import { useOffered } from '../useOffered'
+import { useOffered } from '@/shell/widgets/useOffered'
 import { addReflection, askChildren } from './api'
 
 /** What the screens that open the editor hand over. */

@@ -99,7 +99,9 @@ export function useDetailVisit<Item>({ identity, ask, askExtras, share, excursio
       renewals.value += 1
       outdated.value = true
     }
-    const same = JSON.stringify(identity(query.value)) === loaded && phase.value === 'ready'
+    const isWanted = JSON.stringify(identity(query.value)) === loaded
+    if (isWanted && coming.value === 'loading' && !bought) return
+    const same = isWanted && phase.value === 'ready'
     const stays = !arrives || (isBackFrom(excursions) && !query.value.QRcode)
     if (!same || !stays || bought) return void reload()
     offerShare()

@@ -7,7 +7,7 @@
  *
  * What happens to a payment until it is known how it ended stands in `openPayments.ts`.
  */
-export { buyDigital, payExisting, plusReady, wechatPayFunction } from './purchase'
+export { buyDigital, isBeingPaid, payExisting, plusReady, wechatPayFunction } from './purchase'
 export { default as BuyCopies } from './BuyCopies.vue'
 export { default as CopiesPopup } from './CopiesPopup.vue'
 export { default as HowMany } from './HowMany.vue'

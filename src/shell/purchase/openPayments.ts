@@ -11,33 +11,35 @@ import { announcePaid } from './paid'
 import { earlierPaid, paidTexts } from './wayBack'
 
 /*
- * A payment is open while nobody knows for certain how it ended, and the same isn't sold meanwhile.
+ * A payment is open while nobody knows for certain how it ended. For an hour, what was paid or may have been is sold again
+ * only to who says "yes".
  *
  *   its order goes to the phone                      it opens
- *   the phone says that it failed or was cancelled   it closes
+ *   the phone says that it failed or was cancelled   it is forgotten, and no other try at its order
  *   the phone says that it was paid                  the reader is told and led on; it stays open for the back-end
  *   the back-end knows it as paid                    it closes; the reader is told and led on, unless they were
- *   an hour has passed, or its reader signs out      it closes
+ *   an hour has passed, or its reader signs out      it is forgotten
  *
  * Its record outlives a restart.
  */
 
 const hour = 3_600_000
 const recent = () => store.openPayments.filter(({ begun }) => Date.now() - begun < hour)
-const others = ({ order_num }: OpenPayment) => recent().filter((other) => other.order_num !== order_num)
-const keep = (payment: OpenPayment) => store.keep('openPayments', [...others(payment), payment])
-export const forget = (payment: OpenPayment) => store.keep('openPayments', others(payment))
+/** An order is paid at whichever try. */
+const learn = ({ order_num }: OpenPayment, paid: OpenPayment['paid']) =>
+  store.keep('openPayments', recent().map((payment) => (payment.order_num === order_num ? { ...payment, paid } : payment)))
+export const forget = ({ begun }: OpenPayment) => store.keep('openPayments', recent().filter((payment) => payment.begun !== begun))
 
-/** The open payments for any of these things; an order is one of its own. */
-export const openFor = (things: string[]) => recent().filter((payment) => payment.paid !== 'back-end' && payment.things.some((thing) => things.includes(thing)))
-const isOpen = ({ order_num }: OpenPayment) => openFor([order_num]).length > 0
+/** The payments of the last hour for any of these things; an order is one of its own. */
+export const paymentsFor = (things: string[]) => recent().filter((payment) => payment.things.some((thing) => things.includes(thing)))
 /** Who says by now that it was paid; nothing once it has failed, or its reader has gone. */
-export const paidBy = ({ order_num }: OpenPayment) => recent().find((payment) => payment.order_num === order_num)?.paid
+export const paidBy = ({ begun }: OpenPayment) => recent().find((payment) => payment.begun === begun)?.paid
 export const isUnsure = (payment: OpenPayment) => paidBy(payment) === 'nobody'
+export const isOpen = ({ order_num }: OpenPayment) => paymentsFor([order_num]).some(({ paid }) => paid !== 'back-end')
 
 export function begin(begun: Pick<OpenPayment, 'order_num' | 'timeall' | 'things' | 'ledger'>): OpenPayment {
   const payment: OpenPayment = { ...begun, things: [begun.order_num, ...begun.things], begun: Date.now(), paid: 'nobody' }
-  keep(payment)
+  store.keep('openPayments', [...recent(), payment])
   return payment
 }
 
@@ -59,6 +61,8 @@ interface Way {
 
 const ways = new Map<string, Way>()
 export const leadFromHere = ({ order_num }: OpenPayment, lead: Lead) => ways.set(order_num, { lead, top: topNow(), turn: turnNow() })
+/** Another press for the same leads another way. */
+export const stillLeads = ({ order_num }: OpenPayment, lead: Lead) => ways.get(order_num)?.lead === lead
 
 async function wayOf({ order_num }: OpenPayment): Promise<Way | undefined> {
   const way = ways.get(order_num)
@@ -97,14 +101,14 @@ export async function hear(payment: OpenPayment, outcome: PaymentOutcome): Promi
     say(texts[outcome], 2000)
     return outcome
   }
-  keep({ ...payment, paid: 'phone' })
+  learn(payment, 'phone')
   await tellPaid(payment)
   const confirmed = soon(confirm(payment.order_num))
   const isConfirmed = await wayOf(payment) ? (await covered(() => confirmed))[0] : await confirmed
   // Asked before what was bought comes anew: when it is known, that is as it will stay.
   const isKnown = hasPaid(payment.order_num)
   await goOn(payment, isConfirmed !== false)
-  void isKnown.then((known) => void (known && isOpen(payment) ? keep({ ...payment, paid: 'back-end' }) : follow(payment)))
+  void isKnown.then((known) => void (known && isOpen(payment) ? learn(payment, 'back-end') : follow(payment)))
   return outcome
 }
 
@@ -114,7 +118,7 @@ async function askBackend(payment: OpenPayment): Promise<boolean> {
   const known = await hasPaid(payment.order_num)
   if (known && isOpen(payment)) {
     const isTold = !isUnsure(payment)
-    keep({ ...payment, paid: 'back-end' })
+    learn(payment, 'back-end')
     if (!isTold) await tellPaid(payment)
     await goOn(payment, true)
   }
@@ -130,6 +134,8 @@ export function look(payment: OpenPayment): Promise<boolean> {
   asking.set(order_num, answer)
   return answer
 }
+
+export const lookForAll = (payments: OpenPayment[]) => soon(Promise.all(payments.map(look)))
 
 /** Ends after so long, or when the reader or the network comes back; yields whether they have. */
 const nextOccasion = (ms: number) => new Promise<boolean>((go) => {

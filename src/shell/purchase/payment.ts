@@ -3,7 +3,7 @@ import type { ClientReply } from '@/core/clients'
 import type { OpenPayment } from '@/core/store/types'
 import type { PaymentData } from './api'
 import { ledgers, type Outcome } from './ledgers'
-import { askMeanwhile, begin, follow, forget, hear, isUnsure, leadFromHere, look, soon, type Lead } from './openPayments'
+import { askMeanwhile, begin, follow, forget, hear, isUnsure, leadFromHere, look, soon, stillLeads, type Lead } from './openPayments'
 import { open, pathOf } from './wayBack'
 
 export interface Sale extends Pick<OpenPayment, 'things' | 'ledger'> {
@@ -52,6 +52,6 @@ export async function pay(data: PaymentData, { things, ledger, lead }: Sale): Pr
   const known = await soon(Promise.race([heard, look(payment).then((isKnown) => (isKnown ? 'paid' : undefined))]))
   if (known) return known
   void follow(payment)
-  if (isUnsure(payment)) void tellWhereToLook(payment)
+  if (isUnsure(payment) && stillLeads(payment, lead)) void tellWhereToLook(payment)
   return 'unknown'
 }

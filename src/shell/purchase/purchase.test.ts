@@ -146,7 +146,7 @@ describe('a purchase', () => {
     answer(ordered)
     expect(await first).toBe('paid')
     expect(orderItem).toHaveBeenCalledTimes(1)
-    expect(await buyDigital({ productlx: 9, book_id: 7 })).toBe('paid')
+    expect(await buyDigital({ productlx: 9, book_id: 8 })).toBe('paid')
   })
 
   test('whose order never comes bars nobody who has turned to something else', async () => {
@@ -156,7 +156,7 @@ describe('a purchase', () => {
     expect(await buyDigital({ productlx: 9, book_id: 8 })).toBe('paid')
   })
 
-  test('that the phone said nothing of is looked for before the same is sold again', async () => {
+  async function payInSilence() {
     vi.useFakeTimers()
     pay.mockReturnValueOnce(new Promise(() => undefined))
     vi.mocked(askPaid).mockResolvedValue(false)
@@ -165,10 +165,36 @@ describe('a purchase', () => {
     document.dispatchEvent(new Event('visibilitychange'))
     await vi.advanceTimersByTimeAsync(5000)
     expect(await first).toBe('unknown')
+  }
+
+  test('that the phone said nothing of is looked for before the same is sold again', async () => {
+    await payInSilence()
     vi.mocked(askPaid).mockResolvedValue(true)
     expect(await buyDigital({ productlx: 9, book_id: 7 })).toBe('paid')
     expect(orderItem).toHaveBeenCalledTimes(1)
     expect(currentQuery()).toMatchObject({ id: 7, ispayTure: true })
+  })
+
+  test('that was agreed to once more isn\'t paid when the first has arrived meanwhile', async () => {
+    await payInSilence()
+    connect({ ...phone, choose: () => Promise.resolve(0) })
+    vi.mocked(orderItem).mockImplementationOnce(() => {
+      vi.mocked(askPaid).mockResolvedValue(true)
+      return Promise.resolve(ordered)
+    })
+    expect(await buyDigital({ productlx: 9, book_id: 7 })).toBe('paid')
+    expect(surfaces.timed.message).toBe('上一笔订单支付成功')
+    expect(pay).toHaveBeenCalledTimes(1)
+  })
+
+  test('stays open when another try at its order is cancelled', async () => {
+    await payInSilence()
+    const choose = vi.fn(() => Promise.resolve(0))
+    connect({ ...phone, choose })
+    pay.mockResolvedValue('cancelled')
+    await buyDigital({ productlx: 9, book_id: 7 })
+    await buyDigital({ productlx: 9, book_id: 7 })
+    expect(choose).toHaveBeenCalledTimes(2)
   })
 
   test('is for members only', async () => {
@@ -186,6 +212,8 @@ describe('a purchase', () => {
 
   test('of a membership stays on its screen, unless the confirmation fails', async () => {
     await push('/vipZh')
+    // Once more, on purpose.
+    connect({ ...phone, choose: () => Promise.resolve(0) })
     for (const [confirmed, path] of [[true, '/vipZh'], [false, '/zhPersonal']] as const) {
       vi.mocked(confirmRecharge).mockResolvedValue(confirmed)
       vi.mocked(askRecharged).mockResolvedValue(confirmed)

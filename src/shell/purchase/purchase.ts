@@ -6,13 +6,13 @@ import { back, currentPath, currentQuery, replace } from '@/core/navigation/rout
 import { things } from '@/core/navigation/things'
 import { turnNow } from '@/core/navigation/visit'
 import { store } from '@/core/store'
-import type { Id } from '@/core/store/types'
+import type { Id, OpenPayment } from '@/core/store/types'
 import { orderItem, orderRecharge, reopenOrder, type Item } from './api'
 import { ledgers, type Outcome } from './ledgers'
-import { askMeanwhile, isUnsure, leadFromHere, look, openFor, paidBy, soon } from './openPayments'
+import { askMeanwhile, isOpen, isUnsure, leadFromHere, lookForAll, paidBy, paymentsFor } from './openPayments'
 import type { OrderLine } from './orderLines'
 import { pay, type Sale } from './payment'
-import { earlierPaid, edition, open, paidTexts, pathOf, wayBack } from './wayBack'
+import { earlierPaid, edition, open, pathOf, wayBack } from './wayBack'
 
 /** The turn in which something is being ordered. */
 let ordering = -1
@@ -26,28 +26,38 @@ async function whileOrdering<Answer>(request: () => Promise<Answer>) {
   return [answer, here] as const
 }
 
-const confirming = { mn: `${paidTexts.mn} ᠂ ᠲᠦᠷ ᠬᠦᠯᠢᠶᠡᠭᠡᠷᠡᠢ`, zh: '支付成功，正在确认，请稍候' }
+const confirming = { mn: `${earlierPaid.mn} ᠂ ᠲᠦᠷ ᠬᠦᠯᠢᠶᠡᠭᠡᠷᠡᠢ`, zh: `${earlierPaid.zh}，正在确认，请稍候` }
 const payAgain = { mn: 'ᠮᠥᠩᠭᠥ ᠥᠭᠭᠦᠭᠰᠡᠨ\u202Fᠢ ᠪᠠᠲᠤᠯᠠᠭ\u180Eᠠ ᠦᠭᠡᠢ ᠪᠠᠶᠢᠨ\u180Eᠠ ᠂ ᠲᠠᠬᠢᠨ ᠮᠥᠩᠭᠥ ᠥᠭᠬᠦ ᠤᠤ ？', zh: '上一笔支付尚未确认，要再次支付吗？' }
+const paidAgain = { mn: `${earlierPaid.mn} ᠂ ᠲᠠᠬᠢᠨ ᠮᠥᠩᠭᠥ ᠥᠭᠬᠦ ᠤᠤ ？`, zh: `${earlierPaid.zh}，要再次支付吗？` }
 
 /**
- * What becomes of a press for something whose payment is open: the back-end is asked first, and who doesn't hear of it
- * decides whether to pay once more. Yields nothing when it may be sold.
+ * What becomes of a press for something that was paid within the hour, or may have been. The back-end is asked first: who
+ * hears only now how it ended isn't sold it again, and anybody else is asked. Yields nothing after a "yes".
  */
-async function earlierOutcome({ things, lead }: Sale): Promise<Outcome | undefined> {
-  const earlier = openFor(things)
-  const [, here] = await whileOrdering(() => soon(Promise.all(earlier.map((payment) => {
-    leadFromHere(payment, async (...paid) => {
+async function earlierOutcome(earlier: OpenPayment[], { lead }: Sale): Promise<Outcome | undefined> {
+  const untold = earlier.filter(isUnsure)
+  const [, here] = await whileOrdering(() => {
+    untold.forEach((payment) => leadFromHere(payment, async (...paid) => {
       await lead(...paid)
       say(earlierPaid)
-    })
-    return look(payment)
-  }))))
-  const unsure = openFor(things).filter(isUnsure)
-  if (here && unsure.length && await askMeanwhile(unsure, payAgain, { grave: true })) return undefined
-  const left = openFor(things)
-  if (left.some((payment) => !isUnsure(payment))) say(confirming)
-  else if (!earlier.some((payment) => paidBy(payment) === 'back-end')) return here && !left.length ? undefined : 'cancelled'
-  return 'paid'
+    }))
+    return lookForAll(earlier.filter(isOpen))
+  })
+  const open = earlier.filter(isOpen)
+  if (here && [...untold, ...open].every(isUnsure) && await askMeanwhile(open, open.length ? payAgain : paidAgain, { grave: true })) return undefined
+  const told = untold.map(paidBy)
+  if (told.includes('back-end')) return 'paid'
+  if (earlier.some((payment) => paidBy(payment) === 'phone')) say(confirming)
+  return 'cancelled'
+}
+
+/** Whether the payment of an order is open: it must stay, and its reader hears so. */
+export function isBeingPaid(order_num: string): boolean {
+  // What nobody has heard of for ten minutes was left in WeChat.
+  const open = paymentsFor([order_num]).filter((payment) => isOpen(payment) && (!isUnsure(payment) || Date.now() - payment.begun < 600_000))
+  if (open.length) say(ledgers.orders.texts.unknown)
+  void lookForAll(open)
+  return open.length > 0
 }
 
 /**
@@ -60,9 +70,16 @@ export async function purchase(sale: Sale): Promise<Outcome> {
     return 'cancelled'
   }
   if (!asMember(() => true)) return 'cancelled'
-  const earlier = openFor(sale.things).length ? await earlierOutcome(sale) : undefined
-  if (earlier) return earlier
-  const [reply, here] = await whileOrdering(sale.order)
+  const earlier = paymentsFor(sale.things)
+  const outcome = earlier.length ? await earlierOutcome(earlier, sale) : undefined
+  if (outcome) return outcome
+  const unsure = earlier.filter(isUnsure)
+  const [[reply], here] = await whileOrdering(() => Promise.all([sale.order(), lookForAll(unsure)]))
+  // That is known only since the "yes".
+  if (unsure.some((payment) => paidBy(payment) && !isUnsure(payment))) {
+    say(earlierPaid)
+    return 'paid'
+  }
   if (!succeeded(reply) || !reply.data) {
     const why = !failed(reply) && (sale.saysWhy || reply.code === 300) ? textOf(reply.message, store.lang) : ''
     say(why ? { mn: why, zh: why } : ledgers.orders.texts.failed, 1000)
@@ -105,8 +122,8 @@ export const payExisting = ({ ddan_id, number, ztable_id, booklist = [] }: { dda
   numbrPayFunction({ things: [number, ...booklist.map((line) => thingOf({ ...line, ztable_id }))], order: () => reopenOrder(ddan_id), saysWhy: true }, 0)
 
 /** Pays printed books and goods, and leads to the reader's orders. */
-export const wechatPayFunction = (sale: Pick<Sale, 'things' | 'order'>) =>
-  purchase({ ...sale, ledger: 'orders', lead: () => replace(pathOf(things.orders)), saysWhy: true })
+export const wechatPayFunction = ({ lead, ...sale }: Pick<Sale, 'things' | 'order' | 'lead'>) =>
+  purchase({ ...sale, ledger: 'orders', lead: (...paid) => Promise.all([lead(...paid), replace(pathOf(things.orders))]), saysWhy: true })
 
 /** Orders and pays a recharge, such as a membership. The screen stays; when the confirmation fails, the personal centre tells how things stand. */
 export const plusReady = (recharge: Params & { lang?: string }) => purchase({

@@ -1,4 +1,4 @@
 import { ref } from 'vue'
 
-/** Counts what readers have sent in this run: lists of it ask again. */
+/** Counts what readers have sent, changed or deleted in this run: lists that hold such things ask again. */
 export const additions = ref(0)

@@ -48,12 +48,15 @@ export function useOrderSheet(query: OrderQuery, handedOver: () => void) {
     if (fits && !another) picked.value ??= fits
   }
 
-  /** On its way: each request makes an order, so another try waits for this one. */
+  /** Each request makes an order: until the sheet shows it, another try waits for this one. */
   let starting: ReturnType<typeof startOrder> | undefined
-  const start = () => ask(async () => {
-    const [reply] = await Promise.all([starting ??= startOrder(query).finally(() => (starting = undefined)), findAddress()])
+  async function startOnce() {
+    const reply = await (starting ??= startOrder(query))
+    if (!succeeded(reply)) starting = undefined
     return reply
-  }, ({ data }) => {
+  }
+  const start = () => ask(async () => (await Promise.all([startOnce(), findAddress()]))[0], ({ data }) => {
+    starting = undefined
     order.value = data
     isAhead = ranOut()
   }, () => (order.value = null))
@@ -64,7 +67,6 @@ export function useOrderSheet(query: OrderQuery, handedOver: () => void) {
   /** In fen; null until it is known for this order and address. */
   const freight = ref<number | null>(null)
   const costs = useAwaited<Id>()
-  const freightFailed = computed(() => costs.phase.value === 'offline')
   function calculate() {
     const { number } = order.value ?? {}
     freight.value = null
@@ -86,7 +88,7 @@ export function useOrderSheet(query: OrderQuery, handedOver: () => void) {
       return void (order.value && say({ mn: 'ᠵᠠᠬᠢᠶᠠᠯᠠᠭ\u180Eᠠ ᠰᠢᠨᠡᠳᠬᠡᠭᠳᠡᠪᠡ ᠂ ᠲᠠᠬᠢᠨ ᠳᠡᠪᠰᠢᠭᠦᠯᠦᠭᠡᠷᠡᠢ', zh: '订单已更新，请确认后再次提交' }, 2000))
     }
     record('点击提交订单支付按钮')
-    const outcome = await wechatPayFunction({
+    await wechatPayFunction({
       things: [number, JSON.stringify(splist?.map(({ namelang, price, num }) => [namelang, price, num]))],
       async order() {
         const reply = await payOrder(number, address_id, cost / 100)
@@ -95,10 +97,9 @@ export function useOrderSheet(query: OrderQuery, handedOver: () => void) {
         else calculate()
         return reply
       },
+      lead: handedOver,
     })
-    // The same was paid before.
-    if (outcome === 'paid') handedOver()
   }
 
-  return { order, phase, reason, again, address, picked, follow, freight, freightFailed, calculate, total, submit }
+  return { order, phase, reason, again, address, picked, follow, freight, costs, total, submit }
 }

@@ -10,7 +10,7 @@ import { boundLibrary } from '@/core/store'
 import type { Bilingual, Edition } from '@/core/store/types'
 import { isBackFrom } from '@/shell/detail/useDetailVisit'
 import { usePagedList } from '@/shell/list/usePagedList'
-import { onPaid, type OrderKind, type OrderStatus } from '@/shell/purchase'
+import { isBeingPaid, onPaid, type OrderKind, type OrderStatus } from '@/shell/purchase'
 import { askOrders, confirmReceipt, removeOrder, type Order } from '../api'
 import { recorder } from '../record'
 import { useShops } from '../useShops'
@@ -83,9 +83,9 @@ export function useOrders(edition: Edition) {
 
   const does: Record<Act, (order: Order) => unknown> = {
     pay: (chosen) => pay(chosen, shop.value),
-    remove({ ddan_id }) {
+    remove({ ddan_id, number }) {
       record('点击删除按钮', ddan_id)
-      return change({ mn: $t('m.sure_del'), zh: '您确定要删除这条数据吗？' }, '删除', () => removeOrder(ddan_id), { mn: $t('m.sccg'), zh: '删除成功' }, edition === 'mn' ? '点击确认按钮' : '点击删除确认按钮')
+      return isBeingPaid(number) || change({ mn: $t('m.sure_del'), zh: '您确定要删除这条数据吗？' }, '删除', () => removeOrder(ddan_id), { mn: $t('m.sccg'), zh: '删除成功' }, edition === 'mn' ? '点击确认按钮' : '点击删除确认按钮')
     },
     receive({ ddan_id }) {
       record('点击确认收货按钮', ddan_id)

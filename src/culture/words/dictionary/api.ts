@@ -40,10 +40,13 @@ interface Language {
 
 export const lookUp = (condition: Params) => $httpsencrypt.post<WordEntry[]>('api/web/v3/dictdata/listnew', condition)
 
+export const askLanguages = () => $httpsencrypt.post<Language[] | null>('api/base/v3/datadictionary/index')
+export const languageChoices = (languages: readonly Language[]): Choice[] => languages.map(({ alis, name_lang }) => ({ value: alis, label: name_lang }))
+
 /** The languages of dictionaries; none when they can't be had. */
 export async function dictionaryLanguages(): Promise<Choice[]> {
-  const reply = await $httpsencrypt.post<Language[] | null>('api/base/v3/datadictionary/index')
-  return succeeded(reply) && Array.isArray(reply.data) ? reply.data.map(({ alis, name_lang }) => ({ value: alis, label: name_lang })) : []
+  const reply = await askLanguages()
+  return succeeded(reply) && Array.isArray(reply.data) ? languageChoices(reply.data) : []
 }
 
 /** Words are found in two of them, and explained in a third as well. */

@@ -7,11 +7,13 @@ import { store } from '@/core/store'
 import type { Id, Lang } from '@/core/store/types'
 import { translate } from '@/shell/translate'
 import { useAwaited } from '@/shell/widgets/useAwaited'
+import { useOffered } from '@/shell/widgets/useOffered'
 
 /** The languages on offer; the device remembers them. */
 export async function renewLanguages() {
   const reply = await $httpsencrypt.post<typeof store.langNewArr | null>('api/web/v3/bookdatadictionary/index', { type: 'fylanguage' })
   if (succeeded(reply) && Array.isArray(reply.data)) store.keep('langNewArr', reply.data)
+  return reply
 }
 
 /** A text of the reader's in another language. */
@@ -23,7 +25,8 @@ export function useTranslation(lang: Lang) {
   /** The language that the result was asked for in; empty while nothing is asked for. */
   const told = ref('')
   const { phase, reason, ask, again, stop } = useAwaited<{ to?: string } | null>()
-  void renewLanguages()
+  const languages = useOffered('languages', renewLanguages)
+  const prepare = () => store.langNewArr.length > 0 || languages.prepare()
 
   function clear() {
     stop()
@@ -40,5 +43,5 @@ export function useTranslation(lang: Lang) {
     return ask(() => translate(...asked), ({ data }) => (result.value = data?.to ?? ''))
   }
 
-  return reactive({ from, to, text, result, told, phase, reason, again, start, clear })
+  return reactive({ from, to, text, result, told, phase, reason, again, start, clear, prepare })
 }
