@@ -124,19 +124,20 @@ test('what answers a press is always told, with the back-end\'s reason', async (
 test('who presses again has the first answer, but none from before another press', async () => {
   const answers: ((data: string) => void)[] = []
   request.mockImplementation(() => new Promise((resolve) => answers.push((data) => resolve({ data: { code: 200, message: '', data } }))))
-  async function press(path: string) {
-    const answered = covered(() => $http.get(path))
+  async function press(path: string, manner = {}) {
+    const answered = covered(() => $http.get(path, manner))
     const sentNow = answers.length + 1
     await vi.waitFor(() => expect(answers).toHaveLength(sentNow))
     return { answered }
   }
   await press('api/page')
+  store.latlon = '40.8,111.8'
   const again = await press('api/page')
   answers[0]?.('first')
   expect(await again.answered).toMatchObject([{ data: 'first' }, true])
 
   await press('api/page')
-  await press('api/change')
+  await press('api/change', { press: true })
   const anew = await press('api/page')
   answers[2]?.('old')
   answers[4]?.('new')

@@ -153,8 +153,11 @@ function createClient(dialect: Dialect) {
     try {
       const params = method === 'delete' ? {} : merge(method, given)
       const form = method === 'delete' ? {} : dialect.encode(params)
+      if (press) awaited.clear()
+      // Wherever the phone is by then.
+      const key = JSON.stringify([method, path, { ...params, latlon: '' }])
       const outgoing = method === 'post' ? { ...sent, form } : { ...sent, params: form }
-      body = await (isWanted ? sendBeside(JSON.stringify([method, path, params]), outgoing, once) : send<unknown>(outgoing))
+      body = await (isWanted ? sendBeside(key, outgoing, once) : send<unknown>(outgoing))
     } catch {
       return transportFailed(manner)
     }

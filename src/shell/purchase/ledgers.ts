@@ -16,6 +16,8 @@ export interface Ledger {
   list: Thing
   /** What the list is opened with. */
   query?: () => Query
+  /** What is bought stays the reader's: nobody wants it twice. */
+  once?: true
   texts: Record<Exclude<Outcome, 'paid'>, Bilingual>
 }
 
@@ -33,7 +35,7 @@ const orders: Ledger = {
   },
 }
 
-const digitalOrders: Ledger = { ...orders, query: () => ({ ddlx: 2 }) }
+const digitalOrders: Ledger = { ...orders, once: true, query: () => ({ ddlx: 2 }) }
 
 const recharges: Ledger = {
   confirm: confirmRecharge,
