@@ -64,12 +64,15 @@ test('copies of an order that is given up can be bought again, and nobody touche
   expect(other.ask<Params>('addxsddan', { isgwc: 1, ...lists([2, 2, 3]) }).pay_price).toBe('135.00')
 })
 
-test('who pays for a membership is a member, and a running one is prolonged', () => {
+test('who pays for a membership is a member who reads for nothing, and a running one is prolonged', () => {
   const { ask, world } = member(501)
+  const locked = () => ask<Params[]>('resourcesdata', { model: 'Book', filetype: 'File', id: 28 }).filter(({ ispay }) => ispay === 1).length
+  expect(locked()).toBe(1)
   const bill = ask<Params>('vlmapppay', { id: 1 })
   expect(ask<Params>('member/find').is_vip).toBe(1)
   ask('payment/notify', bill)
   expect(ask<Params>('member/find').is_vip).toBe(2)
+  expect(locked()).toBe(0)
   const known = member(502, world)
   known.ask('payment/notify', known.ask<Params>('vlmapppay', { id: 3 }))
   expect(known.ask<Params>('member/find').end_time).toBe('2028-02-18 08:00:00')
