@@ -212,9 +212,9 @@ describe('a purchase', () => {
 
   test('of a membership stays on its screen, unless the confirmation fails', async () => {
     await push('/vipZh')
-    // Once more, on purpose.
+    // Once more, on purpose, and again while that is being confirmed.
     connect({ ...phone, choose: () => Promise.resolve(0) })
-    for (const [confirmed, path] of [[true, '/vipZh'], [false, '/zhPersonal']] as const) {
+    for (const [confirmed, path] of [[true, '/vipZh'], [false, '/zhPersonal'], [true, '/zhPersonal']] as const) {
       vi.mocked(confirmRecharge).mockResolvedValue(confirmed)
       vi.mocked(askRecharged).mockResolvedValue(confirmed)
       expect(await plusReady({ id: 1, lang: 'zh' })).toBe('paid')

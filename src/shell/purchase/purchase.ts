@@ -34,7 +34,7 @@ const paidAgain = { mn: `${earlierPaid.mn} ᠂ ᠲᠠᠬᠢᠨ ᠮᠥᠩᠭᠥ �
  * What becomes of a press for something that was paid within the hour, or may have been. The back-end is asked first: who
  * hears only now how it ended isn't sold it again, and anybody else is asked. Yields nothing after a "yes".
  */
-async function earlierOutcome(earlier: OpenPayment[], { lead, ledger }: Sale): Promise<Outcome | undefined> {
+async function earlierOutcome(earlier: OpenPayment[], { things, lead, ledger }: Sale): Promise<Outcome | undefined> {
   const untold = earlier.filter(isUnsure)
   const [, here] = await whileOrdering(() => {
     untold.forEach((payment) => leadFromHere(payment, async (...paid) => {
@@ -43,7 +43,8 @@ async function earlierOutcome(earlier: OpenPayment[], { lead, ledger }: Sale): P
     }))
     return lookForAll(earlier.filter(isOpen))
   })
-  if (ledgers[ledger].once && earlier.some((payment) => paidBy(payment) === 'phone')) say(confirming)
+  const isDone = earlier.some((payment) => paidBy(payment) === 'phone' && (ledgers[ledger].once || things.includes(payment.order_num)))
+  if (isDone) say(confirming)
   else if (here && untold.every(isUnsure) && await askMeanwhile(untold, untold.length ? payAgain : paidAgain, { grave: true })) return undefined
   return untold.some((payment) => paidBy(payment) === 'back-end') ? 'paid' : 'cancelled'
 }
