@@ -109,10 +109,10 @@ test('a membership whose payment isn\'t known is sold once, however often it is 
 
 /** Sold by itself, and with its topic. */
 const film = (page: Page) => page.locator('.stage')
-async function orderFilm(page: Page) {
+async function orderFilm(page: Page, which = 0) {
   await page.goto('/#/BookTopicsDetailsZh?id=7&pid=82')
   await film(page).getByRole('button', { name: '购买' }).click()
-  await page.locator('.sheet .press').first().click()
+  await page.locator('.sheet .press').nth(which).click()
 }
 
 test('what was paid in silence and without a network is found as soon as there is one', async ({ page, device, network }) => {
@@ -159,10 +159,10 @@ test('an order isn\'t deleted while its payment is open', async ({ page, device 
   await expect(order).toContainText('已付款')
 })
 
-test('what was paid isn\'t sold again before the back-end knows it, and opens then', async ({ page, device }) => {
+for (const [name, which] of [['by itself', 0], ['with its topic', 1]] as const) test(`what was paid ${name} isn't sold again before the back-end knows it, and opens then`, async ({ page, device }) => {
   await device(member)
   const phone = await payingPhone(page)
-  await orderFilm(page)
+  await orderFilm(page, which)
   phone.reports()
   await expect(page).toHaveURL(/ispayTure/)
   await film(page).getByRole('button', { name: '购买' }).click()
@@ -173,6 +173,53 @@ test('what was paid isn\'t sold again before the back-end knows it, and opens th
   await expect(film(page).getByRole('button', { name: '播放' })).toBeVisible()
   await expect(page.locator('.sheet')).toHaveCount(0)
   expect(phone.asked()).toHaveLength(1)
+})
+
+test('what is bought on the home plays there once the back-end knows it', async ({ page, device }) => {
+  await device(member)
+  const phone = await payingPhone(page)
+  await page.goto('/')
+  const entry = page.locator('.home-audio article', { hasText: '牧歌集' })
+  await entry.getByRole('button').click()
+  phone.reports()
+  await expect(page).toHaveURL(/ispayTure/)
+  await phone.moves()
+  await phone.comesBack()
+  await expect(entry.getByRole('button', { name: '暂停' })).toBeVisible()
+})
+
+test('an order that was paid says so on the way back from the orders', async ({ page, device }) => {
+  await device(member)
+  const phone = await payingPhone(page)
+  await page.goto('/#/myOrderZh')
+  await page.locator('.order-cell', { hasText: '待付款' }).locator('.facts').click()
+  await press(page, '付款')
+  await press(page, '提交订单')
+  await phone.comesBack()
+  await press(page, '去查看')
+  await phone.moves()
+  await phone.comesBack()
+  await expect(page.locator('.order-cell').first()).toContainText('待发货')
+  await page.goBack()
+  await expect(page.locator('.total')).toContainText('待发货')
+})
+
+test('what was ordered leaves the cart though its sheet was closed', async ({ page, device, hold }) => {
+  await device(member)
+  await page.goto('/#/ShoppingCartZh')
+  const lines = page.locator('article')
+  await lines.first().getByRole('checkbox').click()
+  const before = await lines.count()
+  await press(page, '提交订单')
+  const sheet = page.locator('.order-sheet')
+  const answer = await hold('api/web/v3/vlmbookpay/xspay')
+  await sheet.getByRole('button', { name: '提交订单' }).click()
+  await expect(page.getByRole('progressbar')).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(sheet).toHaveCount(0)
+  answer()
+  await expect(toast(page)).toContainText('订单留在')
+  await expect(lines).toHaveCount(before - 1)
 })
 
 test('a payment outlives the application', async ({ page, device }) => {

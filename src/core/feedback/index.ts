@@ -33,10 +33,10 @@ export function $Tishi() {
   $toast(lang === 'mn' ? ' ᠰᠦᠯᠵᠢᠶ\u180Eᠡ ᠦᠭᠡᠢ ᠪᠠᠶᠢᠨ\u180Eᠠ ' : '当前无网络', 1500, lang)
 }
 
-/** Tells why a screen, or a part of it, didn't come: a moment later, for a notice may say so in its place. */
+/** Tells why a screen, or a part of it, didn't come: a moment later, for a notice may say so in its place, and over no other toast. */
 export function tellLater(toast: () => void) {
   window.clearTimeout(failureTimer)
-  failureTimer = window.setTimeout(toast, 300)
+  failureTimer = window.setTimeout(() => surfaces.timed.showToast || toast(), 300)
 }
 
 /** A notice says it: no toast says the same over it, whatever else of the screen fails. */

@@ -97,9 +97,10 @@ export function useFiles(kindOf: keyof typeof fileKinds, edition: Lang | 'child'
     else if (files && catalogue) say(nothing)
   }
 
+  const topic = () => ({ productlx: kind.topic, book_id: listed.priceclassId as Id, ztable_id: listed.id })
   const buy = (order: { productlx: number, book_id: Id, ztable_id: Id }) => {
     shown.value = false
-    return buyDigital(order, { query: currentQuery() })
+    return buyDigital(order, { query: currentQuery(), within: [topic()] })
   }
 
   async function chooseFile(file: ItemFile) {
@@ -130,6 +131,6 @@ export function useFiles(kindOf: keyof typeof fileKinds, edition: Lang | 'child'
     open,
     close: () => void (shown.value = false),
     choose: (choice: Choice) => (choice.kind === 'file' ? chooseFile(choice.file) : chooseEntry(choice.entry)),
-    buyTopic: () => buy({ productlx: kind.topic, book_id: listed.priceclassId as Id, ztable_id: listed.id }),
+    buyTopic: () => buy(topic()),
   })
 }

@@ -7,6 +7,8 @@ import { askMeanwhile, begin, follow, forget, hear, isUnsure, leadFromHere, look
 import { open, pathOf } from './wayBack'
 
 export interface Sale extends Pick<OpenPayment, 'things' | 'ledger'> {
+  /** What holds it: who has bought that has this as well. */
+  within?: string[]
   /** Asks the back-end for an order that can be paid. */
   order: () => Promise<ClientReply<PaymentData>>
   /** The back-end's refusals of this order (400) are written for readers. */

@@ -68,7 +68,7 @@ export async function purchase(sale: Sale): Promise<Outcome> {
     return 'cancelled'
   }
   if (!asMember(() => true)) return 'cancelled'
-  const earlier = paymentsFor(sale.things)
+  const earlier = paymentsFor([...sale.things, ...sale.within ?? []])
   const outcome = earlier.length ? await earlierOutcome(earlier, sale) : undefined
   if (outcome) return outcome
   const unsure = earlier.filter(isUnsure)
@@ -99,7 +99,7 @@ export interface Return {
 }
 
 /** Pays a digital order and leads back to what it buys; an order that waited for its payment has the code 0. */
-const numbrPayFunction = (sale: Pick<Sale, 'things' | 'order' | 'saysWhy'>, productlx: number, { query = {}, literature = false }: Return = {}) => purchase({
+const numbrPayFunction = (sale: Pick<Sale, 'things' | 'within' | 'order' | 'saysWhy'>, productlx: number, { query = {}, literature = false }: Return = {}) => purchase({
   ...sale,
   ledger: 'digitalOrders',
   async lead({ timeall }) {
@@ -111,9 +111,9 @@ const numbrPayFunction = (sale: Pick<Sale, 'things' | 'order' | 'saysWhy'>, prod
   },
 })
 
-/** Buys digital content. `answered` is called when the order's answer is there, whatever it is. */
-export const buyDigital = (item: Item, { query = currentQuery(), literature, answered }: Return & { answered?: () => void } = {}) =>
-  numbrPayFunction({ things: [thingOf(item)], order: () => orderItem(item).finally(answered) }, item.productlx, { query, literature })
+/** Buys digital content, alone or `within` something. `answered` is called when the order's answer is there, whatever it is. */
+export const buyDigital = (item: Item, { query = currentQuery(), literature, within = [], answered }: Return & { within?: Item[], answered?: () => void } = {}) =>
+  numbrPayFunction({ things: [thingOf(item)], within: within.map(thingOf), order: () => orderItem(item).finally(answered) }, item.productlx, { query, literature })
 
 /** Pays a digital order that still waits for its payment, and leads to the reader's orders. */
 export const payExisting = ({ ddan_id, number, ztable_id, booklist = [] }: { ddan_id: Id, number: string, ztable_id?: Id, booklist?: OrderLine[] }) =>

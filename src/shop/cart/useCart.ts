@@ -7,6 +7,7 @@ import { $t } from '@/core/language/messages'
 import { isSame } from '@/core/store/ids'
 import type { Id } from '@/core/store/types'
 import { usePagedList } from '@/shell/list/usePagedList'
+import { additions } from '@/shell/upload/additions'
 import { askCart, fillCart, orderOf, type CartLine, type OrderQuery } from '@/shell/purchase'
 import { removeOrder } from '../api'
 import { recorder } from '../record'
@@ -85,8 +86,8 @@ export function useCart() {
     if (!here || !lines.length) return
     order.value = orderOf.cart(shopNow.value, lines)
   }
-  // What was ordered has left the cart.
-  watch(order, (now) => now || void list.refresh())
+  // What was ordered has left the cart, also when its sheet was closed before.
+  watch([order, additions], ([now]) => now || void list.refresh())
 
   async function remove({ ddan_id }: Line) {
     if (!await ask({ mn: $t('m.sure_del'), zh: '您确定要删除这条数据吗？' }, { title: { mn: '', zh: '删除' } })) return

@@ -6,6 +6,7 @@ import { store } from '@/core/store'
 import { isSame } from '@/core/store/ids'
 import type { Address, Id } from '@/core/store/types'
 import { toFen, wechatPayFunction, type OrderQuery } from '@/shell/purchase'
+import { additions } from '@/shell/upload/additions'
 import { useAwaited } from '@/shell/widgets/useAwaited'
 import { readAddresses, whole } from '../addresses/address'
 import { askFreight, askOrder, payOrder, startOrder, type StartedOrder } from '../api'
@@ -92,9 +93,11 @@ export function useOrderSheet(query: OrderQuery, handedOver: () => void) {
       things: [number, JSON.stringify(splist?.map(({ namelang, price, num }) => [namelang, price, num]))],
       async order() {
         const reply = await payOrder(number, address_id, cost / 100)
-        if (succeeded(reply)) handedOver()
+        if (succeeded(reply)) {
+          additions.value += 1
+          handedOver()
         // What a parcel costs may have changed meanwhile.
-        else calculate()
+        } else calculate()
         return reply
       },
       lead: handedOver,

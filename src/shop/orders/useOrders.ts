@@ -1,6 +1,6 @@
 import { onBeforeUnmount, reactive, ref, shallowRef, watch } from 'vue'
 import { phone } from '@/platform'
-import { appStatus, succeeded, type ClientReply } from '@/core/clients'
+import { appStatus, failure, succeeded, type ClientReply } from '@/core/clients'
 import { ask, covered, say } from '@/core/feedback'
 import { $t } from '@/core/language/messages'
 import { currentQuery, push } from '@/core/navigation/router'
@@ -85,7 +85,7 @@ export function useOrders(edition: Edition) {
     pay: (chosen) => pay(chosen, shop.value),
     remove({ ddan_id, number }) {
       record('点击删除按钮', ddan_id)
-      return isBeingPaid(number) || change({ mn: $t('m.sure_del'), zh: '您确定要删除这条数据吗？' }, '删除', () => removeOrder(ddan_id), { mn: $t('m.sccg'), zh: '删除成功' }, edition === 'mn' ? '点击确认按钮' : '点击删除确认按钮')
+      return isBeingPaid(number) || change({ mn: $t('m.sure_del'), zh: '您确定要删除这条数据吗？' }, '删除', async () => (isBeingPaid(number) ? failure : removeOrder(ddan_id)), { mn: $t('m.sccg'), zh: '删除成功' }, edition === 'mn' ? '点击确认按钮' : '点击删除确认按钮')
     },
     receive({ ddan_id }) {
       record('点击确认收货按钮', ddan_id)
