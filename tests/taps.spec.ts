@@ -69,3 +69,18 @@ test('what is one to a finger takes quick taps: the title bars of two screens, a
   await tap(next, 0.3)
   await expect(chosen).toHaveText(String(before - 2))
 })
+
+test('who presses again after an answer that never came has it at once', async ({ page, device, fault }) => {
+  await page.clock.install()
+  await device({ userInfoMemberId: { member_id: 502, login_id: 1 }, userInfos: { member_id: 502, is_vip: 1 }, lang: 'zh' })
+  await page.goto('/')
+  const entry = page.getByText('珍本文献').first()
+  await entry.waitFor()
+  await fault('api/web/v1/member/find', { kind: 'never', times: 1 })
+  const asked = page.waitForRequest('**/member/find*')
+  await entry.click()
+  await asked
+  await page.clock.fastForward(10_500)
+  await entry.click()
+  await expect(page).toHaveURL(/zhBookSideView/)
+})

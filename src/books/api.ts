@@ -139,7 +139,7 @@ export const storeTranslation = (id: Id, kind: TextKind, value: string, relang: 
 
 /* Reviews */
 
-export const deleteReview = (id: Id) => $http.get(`api/web/v1/afterread/del/${encodeURIComponent(JSON.stringify([id]))}`, { press: true })
+export const deleteReview = (id: Id) => $http.get(`api/web/v1/afterread/del/${encodeURIComponent(JSON.stringify([id]))}`)
 
 /* Holdings, related books */
 

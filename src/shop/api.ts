@@ -101,7 +101,7 @@ export interface ShopName {
 export const askShops = () => $httpsencrypt.post<ShopName[]>('api/web/v3/library/storelibindex')
 
 /** A line of the cart, or an order that nobody has paid. */
-export const removeOrder = (ddan_id: Id) => $httpsencrypt.post('api/web/v3/ddan/ddandel', { ddan_id }, press)
+export const removeOrder = (ddan_id: Id) => $httpsencrypt.post('api/web/v3/ddan/ddandel', { ddan_id })
 
 /* Orders */
 
@@ -140,7 +140,7 @@ export interface OrderDetails extends Order {
 
 export const askOrders = (condition: Params) => $httpsencrypt.post<Order[]>('api/web/v3/ddan/ddanlistweb', { member_id: own(), ...condition })
 export const askOrder = (ddan_id: unknown) => $httpsencrypt.post<OrderDetails | null>('api/web/v3/ddan/ddaninfoweb', { ddan_id })
-export const confirmReceipt = (ddan_id: Id) => $httpsencrypt.post('api/web/v3/ddan/querensh', { ddan_id }, press)
+export const confirmReceipt = (ddan_id: Id) => $httpsencrypt.post('api/web/v3/ddan/querensh', { ddan_id })
 
 export interface Shipment {
   result: {

@@ -69,7 +69,6 @@ describe('the plain client', () => {
     const reply = await $http.post('api/web/v1/thing')
     expect(succeeded(reply) || failed(reply)).toBe(false)
     expect(hears()).toMatchObject({ showToast: true, message: '一' })
-    expect(surfaces.mask).toBe(false)
     surfaces.timed.showToast = false
     await $http.post('api/web/v1/thing')
     expect(hears().showToast).toBe(false)
@@ -84,7 +83,7 @@ describe('the plain client', () => {
     else answer(data)
     expect(failed(await $http.get('api/web/v1/thing'))).toBe(true)
     expect(hears().showToast).toBe(told)
-    expect(surfaces.mask).toBe(false)
+    expect(surfaces.mask, 'what covers a press stays').toBe(true)
   })
 })
 
@@ -142,4 +141,15 @@ test('who presses again has the first answer, but none from before another press
   answers[2]?.('old')
   answers[4]?.('new')
   expect(await anew.answered).toMatchObject([{ data: 'new' }, true])
+})
+
+test('what was given up speaks over nothing, and uncovers nothing', async () => {
+  let lose: (reason: Error) => void = () => {}
+  request.mockImplementationOnce(() => new Promise((_answer, reject) => (lose = reject)))
+  const first = covered(() => $http.get('api/slow'))
+  await vi.waitFor(() => expect(request).toHaveBeenCalled())
+  void covered(() => new Promise(() => {}))
+  lose(new Error('down'))
+  await first
+  expect(surfaces).toMatchObject({ mask: true, timed: { showToast: false } })
 })

@@ -1,6 +1,6 @@
 import { settings } from '@/settings'
 import { $webcrypto } from './codec'
-import { $toast, $Tishi, deviceLang, isAwaited, showToastMask, tellLater } from '../feedback'
+import { $toast, $Tishi, coverLonger, deviceLang, isAwaited, tellLater } from '../feedback'
 import { pulls } from '../feedback/pull'
 import { currentPath } from '../navigation/router'
 import { turnNow, visit } from '../navigation/visit'
@@ -85,7 +85,6 @@ export const patience = 15_000
 
 function transportFailed({ press, quiet }: Manner): ClientReply {
   if (quiet) return failure
-  showToastMask(false)
   if (press) tellFailure()
   else visit.mmm += 1
   if (!press && visit.mmm === 1) {
@@ -110,7 +109,6 @@ async function answered(dialect: Dialect, method: Method, body: unknown, { press
   if (code === 201) return { code, message, data: isEnciphered(data) ? await $webcrypto.open(data) : data, pages: null }
   const refusal = code === 300 || code === 400 ? { code, message, data } as const : null
   if (quiet) return refusal ?? failure
-  showToastMask(false)
   if (press) {
     if (textOf(message, deviceLang())) tellMessage(message)
     else tellFailure()
@@ -147,7 +145,10 @@ function sendBeside(key: string, outgoing: Parameters<typeof send>[0], once = fa
 function createClient(dialect: Dialect) {
   async function request(method: Method, path: string, given: Params | undefined, { press, quiet, once, timeout }: Manner): Promise<ClientReply> {
     const isWanted = press === undefined && !quiet && isAwaited()
-    const manner = { press: press ?? isWanted, quiet }
+    const asked = turnNow()
+    /** What was given up speaks over nothing. */
+    const manner = () => ({ press: press ?? isWanted, quiet: quiet || (isWanted && asked !== turnNow()) })
+    if (!quiet) coverLonger()
     const sent = { method, url: settings.backend + path, timeout }
     let body: unknown
     try {
@@ -159,15 +160,14 @@ function createClient(dialect: Dialect) {
       const outgoing = method === 'post' ? { ...sent, form } : { ...sent, params: form }
       body = await (isWanted ? sendBeside(key, outgoing, once) : send<unknown>(outgoing))
     } catch {
-      return transportFailed(manner)
+      return transportFailed(manner())
     }
     try {
-      return await answered(dialect, method, body, manner)
+      return await answered(dialect, method, body, manner())
     } catch {
-      // An answer that can't be read leaves nothing waiting; only whoever pressed hears of it.
-      if (quiet) return failure
-      showToastMask(false)
-      if (manner.press) tellFailure()
+      // Only whoever pressed hears of an answer that can't be read.
+      const { press: isPressed, quiet: isQuiet } = manner()
+      if (isPressed && !isQuiet) tellFailure()
       return failure
     }
   }

@@ -11,6 +11,8 @@ const typeOfForms = 'application/x-www-form-urlencoded; charset=UTF-8'
 export async function transmit<T>({ form, timeout = 100_000, ...request }: Outgoing): Promise<T> {
   const { data } = await axios.request<T>({
     timeout,
+    // While one is on its way, browsers keep others of its address waiting for what it leaves in the cache.
+    ...(request.method ?? 'get') === 'get' && { adapter: 'fetch', fetchOptions: { cache: 'no-store' } },
     paramsSerializer: { serialize: (params) => fields(withoutNulls(params)) },
     ...form && { data: fields(form), headers: { 'Content-Type': typeOfForms } },
     ...request,

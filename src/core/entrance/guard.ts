@@ -169,7 +169,7 @@ async function bring(to: Route, from: Route): Promise<RouteLocationRaw | boolean
   const [isThere, here] = await covered(load)
   // A newer version on the server may have taken it away: the page, loaded anew, knows its own.
   if (!isThere && here) void (navigator.onLine ? say(lost, 3000) : $Tishi())
-  return isThere
+  return isThere && here
 }
 
 let navigations = 0

@@ -60,11 +60,15 @@ export function giveUp() {
   showToastMask(false)
 }
 
-/** The turn whose press is being answered. */
+/** The turn whose press is being answered, and how long the reader looks at a cover. */
 let answering = -1
+let patience: number | undefined
 
 /** Whether the reader waits for what is asked for now, and hears why it doesn't come. */
 export const isAwaited = () => answering === turnNow()
+
+/** Each request of a press is waited for anew. */
+export const coverLonger = () => isAwaited() && showToastMask(true, patience)
 
 /**
  * Answers a press: covers the screen until the answer is there, and uncovers it whatever comes. `here` tells whether
@@ -74,6 +78,7 @@ export const isAwaited = () => answering === turnNow()
  */
 export async function covered<Answer>(request: () => Promise<Answer>, ms?: number): Promise<[answer: Answer, here: boolean]> {
   const mine = answering = turnAway()
+  patience = ms
   showToastMask(true, ms)
   try {
     const answer = await request()

@@ -100,4 +100,4 @@ export const createActivity = ({ title, content, ...activity }: NewActivity) =>
 
 /** The present state is sent: 2 takes the like back. */
 export const likeReflection = ({ after_read_id, activity_id, iszan }: Review) =>
-  $http.post(`${room}dianzan`, { after_read_id, activity_id, type: iszan }, { press: true })
+  $http.post(`${room}dianzan`, { after_read_id, activity_id, type: iszan })

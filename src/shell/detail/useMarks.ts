@@ -1,6 +1,7 @@
 import { succeeded } from '@/core/clients'
 import { asMember } from '@/core/entrance/members'
 import { covered } from '@/core/feedback'
+import { isSame } from '@/core/store/ids'
 import type { Id } from '@/core/store/types'
 import { markItem, type ItemPlace, type ItemType, type MarkKind } from './api'
 
@@ -22,8 +23,9 @@ export function useMarks(type: ItemType, detail: { item: Marked | null }, place:
     const on = Number(marked[field]) !== 2
     const press = presses[kind]
     if (press) record(press[on ? 'on' : 'off'])
-    const [reply] = await covered(() => markItem(on, type, kind, place()))
-    if (succeeded(reply) && detail.item === marked) detail.item = { ...marked, [field]: on ? 2 : 1 }
+    const item = place()
+    const [reply] = await covered(() => markItem(on, type, kind, item))
+    if (succeeded(reply) && detail.item && isSame(item.id, place().id)) detail.item = { ...detail.item, [field]: on ? 2 : 1 }
   })
 
   return { toggle }

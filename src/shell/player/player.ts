@@ -232,10 +232,12 @@ function handOver(holder: Holder) {
   else stop()
 }
 
+const isAskedFor = (sound: Identity) => state.wanted !== null && same(state.wanted, sound)
+
 /** How a sound stands, for the row or the button that shows it. */
 function phaseOf(sound: Identity): Phase {
   if (sound.kind === 'station') return state.station && isSame(state.station.id, sound.id) ? state.phase : 'silent'
-  if (state.wanted && same(state.wanted, sound)) return 'waiting'
+  if (isAskedFor(sound)) return 'waiting'
   return same(state.sound, sound) ? state.phase : 'silent'
 }
 
@@ -254,8 +256,8 @@ router.afterEach((_to, _from, failure) => {
   if (!failure) state.wanted = null
 })
 
-/** What a play button does: plays, or pauses what plays. */
-const toggle = (sound: Sound, start?: Start) => (isOn(phaseOf(sound)) ? pause() : play(sound, start))
+/** What a play button does: pauses what plays, plays anything else, and asks once more for what is long in coming. */
+const toggle = (sound: Sound, start?: Start) => (isOn(phaseOf(sound)) && !isAskedFor(sound) ? pause() : play(sound, start))
 const toggleStation = (station: RadioItem) => (isOn(phaseOf({ kind: 'station', id: station.id })) ? pause() : playStation(station))
 
 export const player = { now: shallowReadonly(state), play, toggle, toggleStation, playStation, resume, pause, stop, seek, takeBack, handOver, phaseOf, restore, mayUseConnection }

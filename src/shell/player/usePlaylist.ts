@@ -49,7 +49,7 @@ export function usePlaylist(tracks: () => readonly Track[]) {
     previous: computed(() => tracks()[at.value - 1]),
     next: computed(() => tracks()[at.value + 1]),
     choose,
-    toggle: () => (isOn.value ? player.pause() : choose(track.value)),
+    toggle: () => (isOn.value && !player.now.wanted ? player.pause() : choose(track.value)),
     /** Plays it from its beginning. */
     restart() {
       if (isMine.value) player.seek(0)
