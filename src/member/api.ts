@@ -63,7 +63,7 @@ export const bindNumber = (account: OutsideAccount, tel: string, code?: string) 
 export const askInterests = () => $httpsencrypt.post<Omit<InterestGroup, 'value'>[]>('api/base/v3/custom/appindex', undefined, { timeout: patience })
 
 export const saveInterests = (member_id: Id, other: string) =>
-  $httpsencrypt.post('api/web/v3/member/memberotheredit', { member_id, other })
+  $httpsencrypt.post('api/web/v3/member/memberotheredit', { member_id, other }, { press: true })
 
 /** The WeChat account of a member who came with a phone number. */
 export const bindWeixin = (lang: Lang, { headimgurl, nickname, openid, city, country, unionid, sex }: WeixinProfile) =>
@@ -79,9 +79,9 @@ export const deleteMember = (member_id: Id) => $http.post('api/web/v1/member/use
 
 /** The back-end compares the code that it sent to the member's phone. */
 export const verifyCard = (card: { idcardname: string, idcard: string, code: string }) =>
-  $httpsencrypt.post('api/web/v3/member/idcardauth', { member_id: memberId(), ...card })
+  $httpsencrypt.post('api/web/v3/member/idcardauth', { member_id: memberId(), ...card }, { press: true })
 
-export const unbindCard = (code: string) => $httpsencrypt.post('api/web/v3/member/idcardqxauth', { member_id: memberId(), code })
+export const unbindCard = (code: string) => $httpsencrypt.post('api/web/v3/member/idcardqxauth', { member_id: memberId(), code }, { press: true })
 
 const records: Record<Source, string> = {
   collected: 'api/web/v1/BookContent/keep_list',

@@ -30,6 +30,8 @@ export function useSearchForm(lang: Lang) {
   /** The search that the list on show has. */
   const inForce = () => (authors.value ? store.searchAuthor : searchedFields(store.search ?? blankSearch()))
 
+  const offer = async (field: ClassField) => (choices.value[field] = await askChoices(field, lang))
+
   function open() {
     const path = currentPath()
     authors.value = path === '/AuthorListNew'
@@ -37,9 +39,7 @@ export function useSearchForm(lang: Lang) {
     // The entry of the medical books names their culture.
     const fields = authors.value ? [] : classFields[lang].filter((field) => path !== '/BookMedList' || field !== 'culture_id')
     choices.value = Object.fromEntries(fields.map((field) => [field, choices.value[field] ?? []]))
-    for (const field of fields) {
-      void askChoices(field, lang).then((found) => (choices.value[field] = found))
-    }
+    fields.forEach((field) => void offer(field))
   }
 
   /** The fields searched for; null when something is missing, and the reader knows what. */
@@ -61,5 +61,5 @@ export function useSearchForm(lang: Lang) {
     return fields
   }
 
-  return reactive({ form, choices, authors, open, submit })
+  return reactive({ form, choices, offer, authors, open, submit })
 }

@@ -67,8 +67,8 @@ let patience: number | undefined
 /** Whether the reader waits for what is asked for now, and hears why it doesn't come. */
 export const isAwaited = () => answering === turnNow()
 
-/** Each request of a press is waited for anew. */
-export const coverLonger = () => isAwaited() && showToastMask(true, patience)
+/** Each request of a press is waited for anew, while its cover stands. */
+export const coverLonger = () => surfaces.mask && isAwaited() && showToastMask(true, patience)
 
 /**
  * Answers a press: covers the screen until the answer is there, and uncovers it whatever comes. `here` tells whether

@@ -43,7 +43,14 @@ async function earlierOutcome(earlier: OpenPayment[], { things, lead, ledger }: 
     }))
     return lookForAll(earlier.filter(isOpen))
   })
-  const isDone = earlier.some((payment) => paidBy(payment) === 'phone' && (ledgers[ledger].once || things.includes(payment.order_num)))
+  const { once } = ledgers[ledger]
+  const known = once && earlier.find((payment) => paidBy(payment) === 'back-end')
+  if (known) {
+    // Whoever hears of it only now has been led on.
+    if (here && !untold.includes(known)) await lead(known, true)
+    return 'paid'
+  }
+  const isDone = earlier.some((payment) => paidBy(payment) === 'phone' && (once || things.includes(payment.order_num)))
   if (isDone) say(confirming)
   else if (here && untold.every(isUnsure) && await askMeanwhile(untold, untold.length ? payAgain : paidAgain, { grave: true })) return undefined
   return untold.some((payment) => paidBy(payment) === 'back-end') ? 'paid' : 'cancelled'

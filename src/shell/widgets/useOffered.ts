@@ -1,6 +1,5 @@
 import { computed, reactive } from 'vue'
 import { succeeded, type ClientReply } from '@/core/clients'
-import { covered } from '@/core/feedback'
 import { useLeft } from '@/core/navigation/left'
 
 /** What a field of a form offers: it comes with the form, and is asked for again by who opens the field without it. */
@@ -10,15 +9,14 @@ export function useOffered<Row>(name: string, ask: () => Promise<ClientReply<Row
 
   async function load() {
     const reply = await ask()
-    if (succeeded(reply)) rows.value = reply.data ?? []
+    if (succeeded(reply)) rows.value = Array.isArray(reply.data) ? reply.data : []
   }
   if (!rows.value) void load()
 
   /** Rejects when there is nothing to open: the reader has been told why. */
   async function prepare() {
-    if (rows.value?.length) return
-    const [, here] = await covered(load)
-    if (!here || !rows.value) throw new Error(`Nothing known of ${name}`)
+    if (!rows.value?.length) await load()
+    if (!rows.value) throw new Error(`Nothing known of ${name}`)
   }
 
   return reactive({ rows: computed(() => rows.value ?? []), isEmpty: computed(() => rows.value?.length === 0), prepare })

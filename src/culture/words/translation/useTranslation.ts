@@ -25,8 +25,7 @@ export function useTranslation(lang: Lang) {
   /** The language that the result was asked for in; empty while nothing is asked for. */
   const told = ref('')
   const { phase, reason, ask, again, stop } = useAwaited<{ to?: string } | null>()
-  const languages = useOffered('languages', renewLanguages)
-  const prepare = () => store.langNewArr.length > 0 || languages.prepare()
+  const { prepare } = useOffered('languages', renewLanguages)
 
   function clear() {
     stop()
