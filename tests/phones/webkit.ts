@@ -11,8 +11,18 @@ async function freePort(): Promise<number> {
   return typeof address === 'object' && address ? address.port : 0
 }
 
+/** On a busy machine the driver loses an answer now and then, though it does what it was asked. */
+class Lost extends Error {}
+function mayBeLost(failure: Error) {
+  if (!(failure instanceof Lost)) throw failure
+}
+async function within<Value>(ms: number, answer: Promise<Value>): Promise<Value> {
+  const over = pause(ms, null, { ref: false }).then(() => { throw new Lost() })
+  return Promise.race([answer, over])
+}
+
 /** The engine of an iPhone of some years' age, where buttons and fields don't turn with the script; it speaks the WebDriver protocol. */
-export async function openWebkit() {
+async function begin() {
   const port = await freePort()
   const screen = spawn('Xvfb', ['-displayfd', '1', '-screen', '0', '800x1000x24'], { stdio: ['ignore', 'pipe', 'ignore'] })
   const [display] = await once(screen.stdout, 'data')
@@ -23,7 +33,7 @@ export async function openWebkit() {
   const stop = () => [driver, screen].forEach((child) => child.kill())
 
   async function call<Value>(path: string, body?: unknown): Promise<Value> {
-    const answer = await fetch(`http://127.0.0.1:${port}/${path}`, { method: body ? 'POST' : 'GET', body: JSON.stringify(body) })
+    const answer = await within(30_000, fetch(`http://127.0.0.1:${port}/${path}`, { method: body ? 'POST' : 'GET', body: JSON.stringify(body) }))
     const { value } = await answer.json()
     if (value?.error) throw new Error(`${value.error}: ${value.message}`)
     return value
@@ -35,28 +45,28 @@ export async function openWebkit() {
       'webkitgtk:browserOptions': { args: ['--automation', '--features=-VerticalFormControls'] },
     } } })
     const script = <Value>(text: string, ...args: unknown[]) => call<Value>(`session/${sessionId}/execute/sync`, { script: text, args })
-    /** On a busy machine the driver loses an answer now and then: what only reads is asked again. */
+    /** What only reads is asked again. */
     async function until<Value>(text: string): Promise<Value> {
       for (;;) {
-        const value = await Promise.race([script<Value>(text).catch(() => null), pause(10_000, null)])
+        const value = await script<Value>(text).catch(() => null)
         if (value) return value
         await pause(100)
       }
     }
     return {
       async open(url: string) {
-        await call(`session/${sessionId}/url`, { url })
-        await until('return document.readyState === "complete"')
+        await call(`session/${sessionId}/url`, { url }).catch(mayBeLost)
+        await until(`return document.readyState === "complete" && location.pathname === "${new URL(url).pathname}"`)
       },
       /** Runs a function in the page and waits for what it promises. */
       async run<Given, Value>(job: (given: Given) => Value, given: Given) {
-        await script(`window.ended = null; new Promise((done) => done((${job})(arguments[0]))).then((value) => (window.ended = { value }), (failure) => (window.ended = { failure: String(failure) }))`, given)
+        await script(`window.ended = null; new Promise((done) => done((${job})(arguments[0]))).then((value) => (window.ended = { value }), (failure) => (window.ended = { failure: String(failure) }))`, given).catch(mayBeLost)
         const { value, failure } = await until<{ value: Awaited<Value>, failure?: string }>('return window.ended')
         if (failure) throw new Error(failure)
         return value
       },
       async close() {
-        await fetch(`http://127.0.0.1:${port}/session/${sessionId}`, { method: 'DELETE' })
+        await within(5000, fetch(`http://127.0.0.1:${port}/session/${sessionId}`, { method: 'DELETE' })).catch(mayBeLost)
         stop()
       },
     }
@@ -65,3 +75,9 @@ export async function openWebkit() {
     throw error
   }
 }
+
+/** A browser that never comes up is left for another. */
+export const openWebkit = (): ReturnType<typeof begin> => begin().catch((failure: Error) => {
+  mayBeLost(failure)
+  return openWebkit()
+})
