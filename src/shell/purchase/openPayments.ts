@@ -12,7 +12,7 @@ import { earlierPaid, paidTexts } from './wayBack'
 
 /*
  * A payment is open while nobody knows for certain how it ended. For an hour, what was paid or may have been is sold again
- * only to who says "yes".
+ * only to who says "yes"; who presses for digital content that was paid is led to it.
  *
  *   its order goes to the phone                      it opens
  *   the phone says that it failed or was cancelled   it is forgotten, and no other try at its order

@@ -31,8 +31,9 @@ const payAgain = { mn: 'ᠮᠥᠩᠭᠥ ᠥᠭᠭᠦᠭᠰᠡᠨ\u202Fᠢ ᠪᠠ
 const paidAgain = { mn: `${earlierPaid.mn} ᠂ ᠲᠠᠬᠢᠨ ᠮᠥᠩᠭᠥ ᠥᠭᠬᠦ ᠤᠤ ？`, zh: `${earlierPaid.zh}，要再次支付吗？` }
 
 /**
- * What becomes of a press for something that was paid within the hour, or may have been. The back-end is asked first: who
- * hears only now how it ended isn't sold it again, and anybody else is asked. Yields nothing after a "yes".
+ * What becomes of a press for something that was paid within the hour, or may have been. The back-end is asked first. Who
+ * hears only now how it ended, or has paid what nobody needs twice, isn't sold it again; anybody else is asked. Yields
+ * nothing after a "yes".
  */
 async function earlierOutcome(earlier: OpenPayment[], { things, lead, ledger }: Sale): Promise<Outcome | undefined> {
   const untold = earlier.filter(isUnsure)
