@@ -28,6 +28,18 @@ export async function walk(visits: Visit[]): Promise<string[]> {
     this.addEventListener('loadend', () => (asked -= 1))
     send.call(this, body)
   }
+  // The back-end of a package is at another origin, and lets in what asks for no more than a form does.
+  const ofForms = ['accept', 'accept-language', 'content-language', 'content-type']
+  const { fetch } = window
+  window.fetch = (target, options) => {
+    const headers = new Headers(target instanceof Request ? target.headers : options?.headers)
+    headers.forEach((_value, name) => ofForms.includes(name) || note(`${name} would be refused`))
+    asked += 1
+    const answer = fetch(target, options)
+    const end = () => void (asked -= 1)
+    answer.then((reply) => reply.clone().text()).then(end, end)
+    return answer
+  }
   let changed = 0
   new MutationObserver(() => (changed = performance.now())).observe(document.body, { subtree: true, childList: true, characterData: true })
 

@@ -28,7 +28,13 @@ async function begin() {
   const [display] = await once(screen.stdout, 'data')
   const driver = spawn('WebKitWebDriver', [`--port=${port}`], {
     stdio: 'ignore',
-    env: { ...process.env, DISPLAY: `:${String(display).trim()}`, WEBKIT_DISABLE_SANDBOX_THIS_IS_DANGEROUS: '1' },
+    env: {
+      ...process.env,
+      DISPLAY: `:${String(display).trim()}`,
+      WEBKIT_DISABLE_SANDBOX_THIS_IS_DANGEROUS: '1',
+      // Where a machine has no graphics card, what stands in for it crashes now and then.
+      WEBKIT_SKIA_ENABLE_CPU_RENDERING: '1',
+    },
   })
   const stop = () => [driver, screen].forEach((child) => child.kill())
 
@@ -40,15 +46,22 @@ async function begin() {
   }
 
   try {
-    while (!await call('status').catch(() => false)) await pause(50)
+    const isUp = () => call('status').catch((failure) => {
+      if (failure instanceof Lost) throw failure
+      return false
+    })
+    while (!await isUp()) await pause(50)
     const { sessionId } = await call<{ sessionId: string }>('session', { capabilities: { alwaysMatch: {
       'webkitgtk:browserOptions': { args: ['--automation', '--features=-VerticalFormControls'] },
     } } })
     const script = <Value>(text: string, ...args: unknown[]) => call<Value>(`session/${sessionId}/execute/sync`, { script: text, args })
-    /** What only reads is asked again. */
+    /** What only reads is asked again, unless the browser or its driver has crashed. */
     async function until<Value>(text: string): Promise<Value> {
       for (;;) {
-        const value = await script<Value>(text).catch(() => null)
+        const value = await script<Value>(text).catch((failure: Error) => {
+          if (failure instanceof TypeError || failure.message.startsWith('invalid session id')) throw failure
+          return null
+        })
         if (value) return value
         await pause(100)
       }
@@ -66,8 +79,7 @@ async function begin() {
         return value
       },
       async close() {
-        await within(5000, fetch(`http://127.0.0.1:${port}/session/${sessionId}`, { method: 'DELETE' })).catch(mayBeLost)
-        stop()
+        await within(5000, fetch(`http://127.0.0.1:${port}/session/${sessionId}`, { method: 'DELETE' })).catch(mayBeLost).finally(stop)
       },
     }
   } catch (error) {

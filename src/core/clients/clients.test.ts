@@ -153,3 +153,24 @@ test('what was given up speaks over nothing, and uncovers nothing', async () => 
   await first
   expect(surfaces).toMatchObject({ mask: true, timed: { showToast: false } })
 })
+
+test('a press that fails says so, though the one before it still hangs', async () => {
+  request.mockReturnValueOnce(new Promise(() => {})).mockRejectedValueOnce(new Error('down'))
+  void covered(() => $http.get('api/slow'))
+  await vi.waitFor(() => expect(request).toHaveBeenCalled())
+  await covered(() => $http.get('api/slow'))
+  expect(surfaces.timed.showToast).toBe(true)
+})
+
+test('who presses a third time still has the first answer, though the second was lost', async () => {
+  let answerFirst: (answer: unknown) => void = () => {}
+  request.mockReturnValueOnce(new Promise((resolve) => (answerFirst = resolve))).mockRejectedValueOnce(new Error('down')).mockReturnValueOnce(new Promise(() => {}))
+  const press = () => covered(() => $http.get('api/slow'))
+  void press()
+  await vi.waitFor(() => expect(request).toHaveBeenCalledTimes(1))
+  await press()
+  const third = press()
+  await vi.waitFor(() => expect(request).toHaveBeenCalledTimes(3))
+  answerFirst({ data: { code: 200, data: 'first' } })
+  expect(await third).toMatchObject([{ data: 'first' }, true])
+})

@@ -139,7 +139,8 @@ function sendBeside(key: string, outgoing: Parameters<typeof send>[0], once = fa
   const end = () => void (awaited.get(key) === first && awaited.set(key, null))
   awaited.set(key, first)
   first.then(end, end)
-  return first
+  // Of failures the newest counts.
+  return earlier ? Promise.race([own, earlier.catch(() => own)]) : own
 }
 
 function createClient(dialect: Dialect) {
