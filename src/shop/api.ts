@@ -1,7 +1,7 @@
 import { $http, $httpsencrypt, memberId, succeeded, type Params } from '@/core/clients'
 import { boundLibrary } from '@/core/store'
 import type { Address, Bilingual, Id } from '@/core/store/types'
-import type { OrderLine, OrderQuery, PaymentData, Priced } from '@/shell/purchase'
+import { orderPatience, type OrderLine, type OrderQuery, type PaymentData, type Priced } from '@/shell/purchase'
 import type { MenuClass } from './goods/MenuTree.vue'
 
 const own = () => memberId() || null
@@ -48,14 +48,14 @@ export interface StartedOrder {
 }
 
 export const startOrder = ({ isgwc, isapp, library_id, member_id, book_id, num, purchase_batch_id, productlx, ddan_id }: OrderQuery) =>
-  $httpsencrypt.post<StartedOrder | null>('api/web/v3/vlmbookpay/addxsddan', { isgwc, isapp, library_id, member_id, book_id, num, purchase_batch_id, productlx, ddan_id })
+  $httpsencrypt.post<StartedOrder | null>('api/web/v3/vlmbookpay/addxsddan', { isgwc, isapp, library_id, member_id, book_id, num, purchase_batch_id, productlx, ddan_id }, { timeout: orderPatience })
 
 /** In yuan. */
 export const askFreight = (library_id: Id | null, address_id: Id | null, number: string) =>
   $httpsencrypt.post<Id>('api/web/v3/ddan/calculateShipping', { library_id, address_id, number })
 
 export const payOrder = (number: string, address_id: Id, freight: number) =>
-  $httpsencrypt.post<PaymentData>('api/web/v3/vlmbookpay/xspay', { isapp: 2, number, address_id, freight })
+  $httpsencrypt.post<PaymentData>('api/web/v3/vlmbookpay/xspay', { isapp: 2, number, address_id, freight }, { timeout: orderPatience })
 
 /* Goods */
 

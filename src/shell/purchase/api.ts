@@ -15,13 +15,17 @@ export interface Item {
   ztable_id?: Id
 }
 
+/** How long an order may take, in ms: nothing else can be bought meanwhile. One whose answer is lost stays unpaid. */
+export const orderPatience = 20_000
+const ordering = { timeout: orderPatience }
+
 export const orderItem = ({ productlx, book_id, ztable_id = '' }: Item) =>
   $httpsencrypt.post<PaymentData>('api/web/v3/vlmbookpay/addnumberddanweb', {
     member_id: memberId(), open_id: '', isapp: 2, ddlx: 2, productlx, ztable_id, book_id,
-  })
+  }, ordering)
 
 export const reopenOrder = (ddan_id: Id) =>
-  $httpsencrypt.post<PaymentData>('api/web/v3/vlmbookpay/numberddanzhifuweb', { member_id: memberId(), open_id: '', ddan_id, isapp: 2 })
+  $httpsencrypt.post<PaymentData>('api/web/v3/vlmbookpay/numberddanzhifuweb', { member_id: memberId(), open_id: '', ddan_id, isapp: 2 }, ordering)
 
 /* The cart */
 
@@ -78,7 +82,7 @@ export async function askRecharged(order_num: string): Promise<boolean> {
 
 /** Recharges are posted as they are, without what other requests carry. */
 export const orderRecharge = (recharge: Params): Promise<ClientReply<PaymentData>> =>
-  send<ClientReply<PaymentData>>({ method: 'post', url: `${settings.backend}api/web/v1/vlmrechargerecord/vlmapppay`, data: recharge })
+  send<ClientReply<PaymentData>>({ method: 'post', url: `${settings.backend}api/web/v1/vlmrechargerecord/vlmapppay`, data: recharge, ...ordering })
     .then((reply) => (succeeded(reply) ? reply : failure))
     .catch(() => failure)
 

@@ -3,7 +3,7 @@
  *
  *   offer({ family: 'Song', id, work, topic, prices: song }, lang)      a sheet offers the song and its topic
  *   await buyDigital({ productlx: 13, book_id: directory_id, ztable_id: book_id })
- *   onPaid(reload)                                                      once for each payment, whoever sold it
+ *   onPaid(reload)                                                      after each payment, whoever sold it
  *
  * What happens to a payment until it is known how it ended stands in `openPayments.ts`.
  */
@@ -18,5 +18,5 @@ export { onPaid } from './paid'
 export { isUnpaid, orderStatuses, productLabel, type OrderKind, type OrderStatus } from './products'
 export { isLocked, priceOf, toFen, toYuan } from './prices'
 export { placeOfLine, type OrderLine } from './orderLines'
-export { askCart, fillCart, type CartLine, type Item, type PaymentData, type Priced } from './api'
+export { askCart, fillCart, orderPatience, type CartLine, type Item, type PaymentData, type Priced } from './api'
 export { offer, type ItemFamily } from './offers'

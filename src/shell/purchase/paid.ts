@@ -15,7 +15,7 @@ export function announcePaid(payment: OpenPayment) {
   void refreshMember()
 }
 
-/** Calls the handler once for each payment, whoever sold it: at once on the screen on show, else when it is shown again. */
+/** Calls the handler after each payment, whoever sold it, and again should the back-end hear of it later: at once on the screen on show, else when it is shown again. */
 export function onPaid(handler: () => unknown) {
   const { shown } = useScreen()
   let known = payments.value

@@ -11,7 +11,7 @@ import { offersOf, type CarryParameters, type ItemFamily } from './offers'
 import { placeOfLine } from './orderLines'
 import { toFen } from './prices'
 import { productLabel } from './products'
-import { buyDigital, plusReady } from './purchase'
+import { buyDigital, plusReady, wechatPayFunction } from './purchase'
 import { wayBack } from './wayBack'
 
 vi.mock('./api')
@@ -140,7 +140,7 @@ describe('a purchase', () => {
     vi.mocked(orderItem).mockReturnValueOnce(new Promise((resolve) => (answer = resolve)))
     const first = buyDigital({ productlx: 9, book_id: 7 })
     expect(surfaces.mask).toBe(true)
-    await vi.advanceTimersByTimeAsync(11_000)
+    await vi.advanceTimersByTimeAsync(31_000)
     expect(surfaces.mask).toBe(false)
     expect(await buyDigital({ productlx: 9, book_id: 7 })).toBe('cancelled')
     answer(ordered)
@@ -154,6 +154,27 @@ describe('a purchase', () => {
     void buyDigital({ productlx: 9, book_id: 7 })
     giveUp()
     expect(await buyDigital({ productlx: 9, book_id: 8 })).toBe('paid')
+  })
+
+  test('that was given up says nothing while another is ordered', async () => {
+    vi.mocked(orderItem).mockResolvedValueOnce(failure).mockReturnValueOnce(new Promise(() => undefined))
+    const first = buyDigital({ productlx: 9, book_id: 7 })
+    giveUp()
+    void buyDigital({ productlx: 9, book_id: 8 })
+    await first
+    expect(surfaces.timed.message).toBe('')
+    giveUp()
+  })
+
+  test('of what a reader made of one book leaves the other books to buy', async () => {
+    for (const ztable_id of [1, 2]) await buyDigital({ productlx: 10, book_id: 5, ztable_id })
+    expect(pay).toHaveBeenCalledTimes(2)
+  })
+
+  test('of goods leads on when the same order is pressed for again', async () => {
+    const sell = () => wechatPayFunction({ things: ['n1', 'cup'], order: () => Promise.resolve(ordered), lead: vi.fn() })
+    expect([await sell(), await sell()]).toEqual(['paid', 'paid'])
+    expect(pay).toHaveBeenCalledTimes(1)
   })
 
   async function payInSilence() {

@@ -7,9 +7,10 @@ import { things } from '@/core/navigation/things'
 import { turnNow } from '@/core/navigation/visit'
 import { store } from '@/core/store'
 import type { Id, OpenPayment } from '@/core/store/types'
-import { orderItem, orderRecharge, reopenOrder, type Item } from './api'
+import { orderItem, orderPatience, orderRecharge, reopenOrder, type Item } from './api'
 import { ledgers, type Outcome } from './ledgers'
-import { askMeanwhile, isOpen, isUnsure, leadFromHere, lookForAll, paidBy, paymentsFor } from './openPayments'
+import { families } from './offers'
+import { askMeanwhile, isOpen, isUnsure, leadFromHere, lookForAll, paidBy, paymentsFor, type Lead } from './openPayments'
 import type { OrderLine } from './orderLines'
 import { pay, type Sale } from './payment'
 import { earlierPaid, edition, open, pathOf, wayBack } from './wayBack'
@@ -17,13 +18,14 @@ import { earlierPaid, edition, open, pathOf, wayBack } from './wayBack'
 /** The turn in which something is being ordered. */
 let ordering = -1
 
-/** Until this has ended, another press counts as cancelled, unless the reader turns away. */
+/** Until this has ended, another press counts as cancelled, unless the reader turns away. `latest`: nothing else was ordered since. */
 async function whileOrdering<Answer>(request: () => Promise<Answer>) {
-  const answered = covered(request)
-  ordering = turnNow()
+  const answered = covered(request, orderPatience)
+  const own = ordering = turnNow()
   const [answer, here] = await answered
+  const latest = own === ordering
   if (here) ordering = -1
-  return [answer, here] as const
+  return { answer, here, latest }
 }
 
 const confirming = { mn: `${earlierPaid.mn} ᠂ ᠲᠦᠷ ᠬᠦᠯᠢᠶᠡᠭᠡᠷᠡᠢ`, zh: `${earlierPaid.zh}，正在确认，请稍候` }
@@ -37,22 +39,23 @@ const paidAgain = { mn: `${earlierPaid.mn} ᠂ ᠲᠠᠬᠢᠨ ᠮᠥᠩᠭᠥ �
  */
 async function earlierOutcome(earlier: OpenPayment[], { things, lead, ledger }: Sale): Promise<Outcome | undefined> {
   const untold = earlier.filter(isUnsure)
-  const [, here] = await whileOrdering(() => {
-    untold.forEach((payment) => leadFromHere(payment, async (...paid) => {
-      await lead(...paid)
-      say(earlierPaid)
-    }))
+  const leadOn: Lead = async (...paid) => {
+    await lead(...paid)
+    say(earlierPaid)
+  }
+  const { here } = await whileOrdering(() => {
+    untold.forEach((payment) => leadFromHere(payment, leadOn))
     return lookForAll(earlier.filter(isOpen))
   })
   const { once } = ledgers[ledger]
-  const known = once && earlier.find((payment) => paidBy(payment) === 'back-end')
+  const paid = (by: OpenPayment['paid']) => earlier.find((payment) => paidBy(payment) === by && (once || things.includes(payment.order_num)))
+  const known = paid('back-end')
   if (known) {
     // Whoever hears of it only now has been led on.
-    if (here && !untold.includes(known)) await lead(known, true)
+    if (here && !untold.includes(known)) await leadOn(known, true)
     return 'paid'
   }
-  const isDone = earlier.some((payment) => paidBy(payment) === 'phone' && (once || things.includes(payment.order_num)))
-  if (isDone) say(confirming)
+  if (paid('phone')) say(confirming)
   else if (here && untold.every(isUnsure) && await askMeanwhile(untold, untold.length ? payAgain : paidAgain, { grave: true })) return undefined
   return untold.some((payment) => paidBy(payment) === 'back-end') ? 'paid' : 'cancelled'
 }
@@ -80,24 +83,35 @@ export async function purchase(sale: Sale): Promise<Outcome> {
   const outcome = earlier.length ? await earlierOutcome(earlier, sale) : undefined
   if (outcome) return outcome
   const unsure = earlier.filter(isUnsure)
-  const [[reply], here] = await whileOrdering(() => Promise.all([sale.order(), lookForAll(unsure)]))
+  const { answer: [reply], here, latest } = await whileOrdering(() => Promise.all([sale.order(), lookForAll(unsure)]))
   // That is known only since the "yes".
   if (unsure.some((payment) => paidBy(payment) && !isUnsure(payment))) {
     say(earlierPaid)
     return 'paid'
   }
-  if (!succeeded(reply) || !reply.data) {
+  const ordered = succeeded(reply) ? reply.data : null
+  if (!here) {
+    // Who buys something else by now would take it for that.
+    if (ordered && latest) say(ledgers[sale.ledger].texts.cancelled, 2000)
+    return 'cancelled'
+  }
+  if (!ordered) {
     const why = !failed(reply) && (sale.saysWhy || reply.code === 300) ? textOf(reply.message, store.lang) : ''
     say(why ? { mn: why, zh: why } : ledgers.orders.texts.failed, 1000)
     return 'failed'
   }
-  if (here) return pay(reply.data, sale)
-  say(ledgers[sale.ledger].texts.cancelled, 2000)
-  return 'cancelled'
+  return pay(ordered, sale)
 }
 
-/** By code and number. Recitations have no code, and share the number of their text. */
-export const thingOf = ({ productlx, book_id, ztable_id }: Record<'productlx' | 'book_id', Id> & { ztable_id?: Id }) => `${productlx}/${Number(productlx) ? book_id : ztable_id}`
+/** What a reader made of one book. */
+const ofReaders = Object.values(families).map(({ reader }) => reader)
+
+export function thingOf({ productlx, book_id, ztable_id }: Record<'productlx' | 'book_id', Id> & { ztable_id?: Id }): string {
+  const code = Number(productlx)
+  // Recitations have no code, and share the number of their text.
+  if (!code) return `0/${ztable_id}`
+  return ofReaders.includes(code) ? `${code}/${book_id}/${ztable_id}` : `${code}/${book_id}`
+}
 
 export interface Return {
   /** The query to come back with; that of the screen on show, when nothing is said. */
