@@ -15,7 +15,7 @@ import { paintingsOf } from './paintings/usePaintings'
 import { askPersons, type Person, type PersonType } from './persons/api'
 import { born } from './persons/born'
 import { openPerson } from './persons/openPerson'
-import { among, dictionaryLanguages, explainingLanguages, headLanguages, lookUp, type WordEntry } from './words/dictionary/api'
+import { lookUp, type WordEntry } from './words/dictionary/api'
 import DictionaryEntry from './words/dictionary/DictionaryEntry.vue'
 import { askQuestions, type QuestionRow } from './words/questions/api'
 import { askSayings, type Saying } from './words/sayings/api'
@@ -40,10 +40,6 @@ export const dictionary: Collection<WordEntry> = {
   draw: (entry, word, { language, libidarr }) => h(DictionaryEntry, { entry, word, language: String(language), libidarr, released: true }),
 }
 
-/** In which languages words are found, and explained. */
-export const wordLanguages = async () => among(await dictionaryLanguages(), headLanguages)
-export const meaningLanguages = async () => among(await dictionaryLanguages(), explainingLanguages)
-
 export const translation: Collection<string> = {
   async ask({ from, from_lang, to_lang }) {
     const reply = await translate(String(from).slice(0, longest), String(from_lang), String(to_lang))
@@ -52,9 +48,8 @@ export const translation: Collection<string> = {
   draw: (text, _keyword, { to_lang }) => h(TranslatedText, { text, language: String(to_lang) }),
 }
 
-export async function translationLanguages(): Promise<Choice[]> {
-  if (!store.langNewArr.length) await renewLanguages()
-  return languageChoices()
+export async function translationLanguages(): Promise<Choice[] | null> {
+  return store.langNewArr.length || succeeded(await renewLanguages()) ? languageChoices() : null
 }
 
 /** Proverbs, riddles and couplets; their class is part of what is asked. */

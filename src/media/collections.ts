@@ -22,8 +22,8 @@ export const folkSongs = songs('folkSongs')
 export const composedSongs = songs('composedSongs')
 
 /** What songs of a kind can be narrowed by. */
-export const songChoices = (kind: keyof typeof kinds, field: SongField) => async (): Promise<Choice[]> =>
-  (await songClasses[field](kinds[kind]) ?? []).map(({ id, label }) => ({ value: id, label }))
+export const songChoices = (kind: keyof typeof kinds, field: SongField) => async (): Promise<Choice[] | null> =>
+  (await songClasses[field](kinds[kind]))?.map(({ id, label }) => ({ value: id, label })) ?? null
 
 export const instruments: Collection<Instrument> = {
   ask: askInstruments,

@@ -7,16 +7,17 @@ import { askCategoryTree, askDepartmentTree, askDictionaryTree, type ClassNode }
 import { getHospitalList, getSymptomList } from './index'
 
 /** What the store has, or else what the back-end gives it. */
-const stored = (field: 'hospitalList' | 'symptomList', id: string, load: () => Promise<unknown>) => async (): Promise<Choice[]> => {
-  if (!store[field].length) await load()
-  return store[field].map((row) => ({ value: String(row[id]), label: readableText(row.titlelang) }))
+const stored = (field: 'hospitalList' | 'symptomList', id: string, load: () => Promise<Record<string, unknown>[] | null>) => async (): Promise<Choice[] | null> => {
+  const rows = store[field].length ? store[field] : await load()
+  return rows && rows.map((row) => ({ value: String(row[id]), label: readableText(row.titlelang) }))
 }
 export const hospitals = stored('hospitalList', 'hospital_id', getHospitalList)
 export const symptoms = stored('symptomList', 'symptom_id', getSymptomList)
 
-async function tree(answer: Promise<ClientReply<ClassNode[] | null>>): Promise<Choice[]> {
+async function tree(answer: Promise<ClientReply<ClassNode[] | null>>): Promise<Choice[] | null> {
   const reply = await answer
-  return treeChoices(succeeded(reply) ? reply.data ?? [] : [], (node) => ({
+  if (!succeeded(reply)) return null
+  return treeChoices(reply.data ?? [], (node) => ({
     value: node.keshi_id ?? node.medicine_data_dictionary_id ?? node.mongolian_medicine_category_id ?? '',
     label: node.titlelang ?? node.namelang,
   }))

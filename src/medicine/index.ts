@@ -3,11 +3,12 @@ import { store } from '@/core/store'
 
 type Rows = Record<string, unknown>[]
 
-async function load(path: string): Promise<Rows> {
+async function load(field: 'hospitalList' | 'symptomList', path: string): Promise<Rows | null> {
   const reply = await $httpsencrypt.post<Rows>(path)
-  return succeeded(reply) && Array.isArray(reply.data) ? reply.data : []
+  if (!succeeded(reply)) return null
+  return store[field] = Array.isArray(reply.data) ? reply.data : []
 }
 
 /** The choice lists of the searches, kept in the store; the application asks for the symptoms before anybody searches. */
-export const getHospitalList = async () => (store.hospitalList = await load('api/web/v3/hospital/index'))
-export const getSymptomList = async () => (store.symptomList = await load('api/web/v3/symptoms/index'))
+export const getHospitalList = () => load('hospitalList', 'api/web/v3/hospital/index')
+export const getSymptomList = () => load('symptomList', 'api/web/v3/symptoms/index')

@@ -6,6 +6,7 @@ import type { Id, Lang, Texts } from '@/core/store/types'
 import type { ItemPlace } from '@/shell/detail/api'
 import type { CatalogueEntry } from '@/shell/detail/entries'
 import type { BookCell } from '@/shell/widgets/bookCell'
+import type { Choice } from '@/shell/widgets/choices'
 
 /* Magazines and their issues */
 
@@ -49,10 +50,11 @@ interface ClassAnswer extends Record<string, unknown> {
 }
 
 /** Asked for once a run; what couldn't be had is asked for again the next time. Nobody chooses what has no name. */
-async function askClasses(kept: 'periodicalList' | 'initialListMn' | 'initialListZh', path: string, params?: Params): Promise<MagazineClass[]> {
+async function askClasses(kept: 'periodicalList' | 'initialListMn' | 'initialListZh', path: string, params?: Params): Promise<MagazineClass[] | null> {
   if (!store[kept].length) {
     const reply = await $http.get<ClassAnswer[] | null>(path, { params })
-    if (succeeded(reply) && reply.data) store[kept] = reply.data
+    if (!succeeded(reply)) return null
+    store[kept] = reply.data ?? []
   }
   return (store[kept] as ClassAnswer[])
     .filter(({ titlelang }) => pick(titlelang).text)
@@ -60,6 +62,7 @@ async function askClasses(kept: 'periodicalList' | 'initialListMn' | 'initialLis
 }
 
 export const askMagazineClasses = () => askClasses('periodicalList', 'api/web/v1/MagazineClass/index')
+export const magazineClasses = async (): Promise<Choice[] | null> => (await askMagazineClasses())?.map(({ id, label }) => ({ value: id, label })) ?? null
 
 export const askKeywords = (lang: Lang) => askClasses(lang === 'mn' ? 'initialListMn' : 'initialListZh', 'api/web/v1/Magazine/keywordlist', { type: lang })
 

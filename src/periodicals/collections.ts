@@ -3,13 +3,12 @@ import { memberId } from '@/core/clients'
 import { askCatalogue, type CatalogueItem } from '@/shell/list/catalogue'
 import type { Collection } from '@/shell/list/collection'
 import BookCell from '@/shell/widgets/BookCell.vue'
-import type { Choice } from '@/shell/widgets/choices'
 import TitleCell from '@/shell/widgets/TitleCell.vue'
-import { askIssues, askLayouts, askMagazineClasses, mongolianIssueCell, type IssueRow, type LayoutRow } from './api'
+import { askIssues, askLayouts, mongolianIssueCell, type IssueRow, type LayoutRow } from './api'
 import { ownLibrary } from './lists/entry'
 import { openIssue, openLayout, openPaper } from './lists/open'
 
-export const magazineClasses = async (): Promise<Choice[]> => (await askMagazineClasses()).map(({ id, label }) => ({ value: id, label }))
+export { magazineClasses } from './api'
 
 export const issues: Collection<IssueRow> = {
   ask: (condition) => askIssues({ ...ownLibrary(), magazine_id: '', member_id: memberId(), isshowpdf: 2, ...condition }),

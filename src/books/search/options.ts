@@ -33,10 +33,11 @@ function choicesOf(nodes: Node[], { id, name }: Source, lang: Lang, depth = 0): 
   ])
 }
 
-async function askNodes({ path, params, kept }: Source): Promise<Node[]> {
+async function askNodes({ path, params, kept }: Source): Promise<Node[] | null> {
   if (kept && store[kept].length) return store[kept]
   const reply = await $httpsencrypt.post<Node[]>(path, params)
-  const nodes = succeeded(reply) && Array.isArray(reply.data) ? reply.data : []
+  if (!succeeded(reply)) return null
+  const nodes = Array.isArray(reply.data) ? reply.data : []
   if (kept) store[kept] = nodes
   return nodes
 }
@@ -44,9 +45,11 @@ async function askNodes({ path, params, kept }: Source): Promise<Node[]> {
 /** Taking a class back drops the menu entry's own one as well; in Chinese that is a choice of its own. */
 export const anyClass = { id: 0, text: '全部' }
 
-export async function askChoices(field: ClassField, lang: Lang): Promise<Choice[]> {
+export async function askChoices(field: ClassField, lang: Lang): Promise<Choice[] | null> {
   const source: Source = sources[field]
-  const choices = choicesOf(await askNodes(source), source, lang)
+  const nodes = await askNodes(source)
+  if (!nodes) return null
+  const choices = choicesOf(nodes, source, lang)
   return lang === 'zh' && choices.length ? [{ value: anyClass.id, label: anyClass.text }, ...choices] : choices
 }
 

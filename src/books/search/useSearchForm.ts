@@ -6,7 +6,8 @@ import { $saveSearchCondition } from '@/core/reader/records'
 import { currentPath, router } from '@/core/navigation/router'
 import { blankSearch, store } from '@/core/store'
 import type { Lang } from '@/core/store/types'
-import type { Choice } from '@/shell/widgets/choices'
+import { useChoices } from '@/shell/widgets/useChoices'
+import { classChoices } from './classes'
 import { askChoices, classFields, type ClassField } from './options'
 import { isEmptySearch, periodProblem, searchedFields, type PeriodProblem, type SearchedFields } from './rules'
 
@@ -24,22 +25,24 @@ function tell(text: Record<Lang, string>, lang: Lang) {
 /** The form of the book searches: what is chosen, the classes to choose from, and whether it makes a search. */
 export function useSearchForm(lang: Lang) {
   const form = reactive(searchedFields(blankSearch()))
-  const choices = ref<Partial<Record<ClassField, Choice[]>>>({})
+  /** The classes that can be chosen here. */
+  const fields = ref<ClassField[]>([])
+  const { offered, offer, prepare } = useChoices({
+    ...Object.fromEntries(classFields[lang].map((field) => [field, { choices: () => askChoices(field, lang) }])),
+    book_type: { choices: () => classChoices(0, lang) },
+  }, () => ({}))
   const authors = ref(false)
 
   /** The search that the list on show has. */
   const inForce = () => (authors.value ? store.searchAuthor : searchedFields(store.search ?? blankSearch()))
-
-  const offer = async (field: ClassField) => (choices.value[field] = await askChoices(field, lang))
 
   function open() {
     const path = currentPath()
     authors.value = path === '/AuthorListNew'
     Object.assign(form, searchedFields(blankSearch()), inForce())
     // The entry of the medical books names their culture.
-    const fields = authors.value ? [] : classFields[lang].filter((field) => path !== '/BookMedList' || field !== 'culture_id')
-    choices.value = Object.fromEntries(fields.map((field) => [field, choices.value[field] ?? []]))
-    fields.forEach((field) => void offer(field))
+    fields.value = authors.value ? [] : classFields[lang].filter((field) => path !== '/BookMedList' || field !== 'culture_id')
+    fields.value.forEach((field) => void offer(field))
   }
 
   /** The fields searched for; null when something is missing, and the reader knows what. */
@@ -49,17 +52,17 @@ export function useSearchForm(lang: Lang) {
       tell(problems[problem], lang)
       return null
     }
-    const fields = authors.value ? { name: form.name } : { ...form }
-    if (isEmptySearch(fields)) {
+    const sought = authors.value ? { name: form.name } : { ...form }
+    if (isEmptySearch(sought)) {
       // An emptied search is taken back; a first one says what is looked for.
-      if (!isEmptySearch(inForce())) return fields
+      if (!isEmptySearch(inForce())) return sought
       say({ mn: $t('m.content_no_kong'), zh: '内容不得为空' })
       return null
     }
     const { path, name } = router.currentRoute.value
-    $saveSearchCondition({ lang, type: authors.value ? 6 : 1, path, name: String(name ?? ''), content: fields })
-    return fields
+    $saveSearchCondition({ lang, type: authors.value ? 6 : 1, path, name: String(name ?? ''), content: sought })
+    return sought
   }
 
-  return reactive({ form, choices, offer, authors, open, submit })
+  return reactive({ form, fields, offered, prepare, authors, open, submit })
 }

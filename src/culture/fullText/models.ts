@@ -8,6 +8,7 @@ import type { Collection } from '@/shell/list/collection'
 import type { ClassField } from '@/shell/widgets/choices'
 import * as cultureRoom from '../collections'
 import { paintingClasses } from '../paintings/api'
+import { meaningLanguages, wordLanguages } from '../words/dictionary/api'
 import { choices, code, word, words, type Form, type Value } from './form'
 
 export type Label = Record<Lang, string>
@@ -133,8 +134,8 @@ export const groups: { title?: Label, models: Model[] }[] = [
         key: 'dictionary',
         title: label('m.dictionary_fanyi', '词典数据库'),
         selects: {
-          language: { label: label('m.start_tc_lang', '头词语言'), choices: cultureRoom.wordLanguages },
-          conlanguage: { label: label('m.end_js_lang', '解释语言'), choices: cultureRoom.meaningLanguages },
+          language: { label: label('m.start_tc_lang', '头词语言'), choices: wordLanguages },
+          conlanguage: { label: label('m.end_js_lang', '解释语言'), choices: meaningLanguages },
         },
         missing: ({ text, chosen }) => (chosen.language ? text ? null : 'm.content_Please' : chosen.conlanguage ? 'm.requiredlang' : null),
         results: [{

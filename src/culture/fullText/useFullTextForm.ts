@@ -52,7 +52,7 @@ export function useFullTextForm() {
       written.value = ''
       Object.assign(filled, blank())
     }
-    choices.forEach(({ prepareAll }) => prepareAll())
+    choices.forEach(({ offerAll }) => offerAll())
   })
 
   function queries() {

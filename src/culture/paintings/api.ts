@@ -28,7 +28,7 @@ interface PaintingClass {
 
 export const askAlbums = (condition: Params) => $httpsencrypt.post<Album[]>('api/web/v3/bookpicalbum/list', condition)
 
-export async function paintingClasses(): Promise<Choice[]> {
+export async function paintingClasses(): Promise<Choice[] | null> {
   const reply = await $httpsencrypt.post<PaintingClass[] | null>('api/web/v3/bookpicalbum/newsclassify', { pid: 0 })
-  return succeeded(reply) ? treeChoices(reply.data ?? [], ({ custom_id, titlelang }) => ({ value: custom_id, label: titlelang })) : []
+  return succeeded(reply) ? treeChoices(reply.data ?? [], ({ custom_id, titlelang }) => ({ value: custom_id, label: titlelang })) : null
 }

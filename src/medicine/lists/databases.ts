@@ -25,7 +25,7 @@ export interface Database<Row = unknown> {
   words: Record<string, Label>
   selects?: Record<string, ClassField>
   /** Names to choose from in place of writing them. */
-  known?: { label: Label, choices: () => Promise<Choice[]> }
+  known?: { label: Label, choices: () => Promise<Choice[] | null> }
   /** By what another screen may narrow the list that it opens. */
   openedBy?: string[]
   /** Of these, what has no field of its own, and the part of the address that names it to the reader. */

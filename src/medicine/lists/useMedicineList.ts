@@ -21,11 +21,11 @@ export function useMedicineList({ ask, always, words, selects = {}, known, opene
     condition: () => ({ ...always?.(), per_page: pageSize }),
     filters: (query) => ({ ...blank(), ...Object.fromEntries(openedBy.flatMap((field) => (query[field] ? [[field, String(query[field])]] : []))) }),
     pageSize,
-    begins: () => prepareAll(),
+    begins: () => offerAll(),
     stays: true,
   })
 
-  const { offered, prepare, prepareAll } = useChoices({ ...selects, ...(known && { known }) }, () => filters)
+  const { offered, offerAll, prepare } = useChoices({ ...selects, ...(known && { known }) }, () => filters)
 
   /** Where the next search looks. */
   const field = ref<Id | null>(Object.keys(words)[0] ?? null)

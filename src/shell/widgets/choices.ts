@@ -17,7 +17,8 @@ export type Chosen = Record<string, Id | Id[]>
 /** A field of classes that narrows what is searched. */
 export interface ClassField {
   label: Record<Lang, string>
-  choices: (chosen: Readonly<Chosen>) => Promise<Choice[]>
+  /** Null when they can't be had. */
+  choices: (chosen: Readonly<Chosen>) => Promise<Choice[] | null>
   /** The field whose choice decides what can be chosen here. */
   after?: string
   multiple?: true

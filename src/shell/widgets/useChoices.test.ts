@@ -24,3 +24,11 @@ test('what hangs on another choice follows it, and only the answer for the newes
   answer(2)
   await vi.waitFor(() => expect(offered.department).toMatchObject([{ value: 'of ' }]))
 })
+
+test('a field whose choices were lost stays closed, and asks for them again', async () => {
+  const choices = vi.fn<() => Promise<Choice[] | null>>().mockResolvedValueOnce(null).mockResolvedValue([])
+  const { offered, prepare } = useChoices({ hospital: { choices } }, () => ({}))
+  await expect(prepare('hospital')).rejects.toThrow()
+  await prepare('hospital')
+  expect(offered.hospital).toEqual([])
+})

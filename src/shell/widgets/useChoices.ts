@@ -12,15 +12,17 @@ export function useChoices(fields: Record<string, Pick<ClassField, 'choices' | '
   async function offer(name: string) {
     const { choices, after = '' } = fields[name] ?? {}
     const before = chosen()[after]
-    const found = await choices?.(chosen()) ?? []
+    const found = await choices?.(chosen())
     // They belong to the choice that they were asked for.
-    if (chosen()[after] === before) offered[name] = found
+    if (found && chosen()[after] === before) offered[name] = found
   }
+  const offerAll = () => Object.keys(fields).forEach((name) => offered[name]?.length || void offer(name))
 
-  const prepare = async (name: string) => {
+  /** Rejects when there is nothing to open: the reader has been told why. */
+  async function prepare(name: string) {
     if (!offered[name]?.length) await offer(name)
+    if (!offered[name]) throw new Error(`Nothing known of ${name}`)
   }
-  const prepareAll = () => Object.keys(fields).forEach((name) => void prepare(name))
 
   for (const [name, { after }] of Object.entries(fields)) {
     if (!after) continue
@@ -30,5 +32,5 @@ export function useChoices(fields: Record<string, Pick<ClassField, 'choices' | '
     })
   }
 
-  return { offered, prepare, prepareAll }
+  return { offered, offer, offerAll, prepare }
 }

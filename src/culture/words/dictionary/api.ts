@@ -43,13 +43,16 @@ export const lookUp = (condition: Params) => $httpsencrypt.post<WordEntry[]>('ap
 export const askLanguages = () => $httpsencrypt.post<Language[] | null>('api/base/v3/datadictionary/index')
 export const languageChoices = (languages: readonly Language[]): Choice[] => languages.map(({ alis, name_lang }) => ({ value: alis, label: name_lang }))
 
-/** The languages of dictionaries; none when they can't be had. */
-export async function dictionaryLanguages(): Promise<Choice[]> {
-  const reply = await askLanguages()
-  return succeeded(reply) && Array.isArray(reply.data) ? languageChoices(reply.data) : []
-}
-
 /** Words are found in two of them, and explained in a third as well. */
 export const headLanguages = ['mn', 'zh']
 export const explainingLanguages = [...headLanguages, 'en']
 export const among = (languages: readonly Choice[], wanted: readonly string[]) => languages.filter(({ value }) => wanted.includes(String(value)))
+
+const languagesAmong = (wanted: readonly string[]) => async (): Promise<Choice[] | null> => {
+  const reply = await askLanguages()
+  if (!succeeded(reply)) return null
+  return Array.isArray(reply.data) ? among(languageChoices(reply.data), wanted) : []
+}
+/** In which languages words are found, and explained. */
+export const wordLanguages = languagesAmong(headLanguages)
+export const meaningLanguages = languagesAmong(explainingLanguages)

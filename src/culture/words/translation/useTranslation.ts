@@ -42,5 +42,5 @@ export function useTranslation(lang: Lang) {
     return ask(() => translate(...asked), ({ data }) => (result.value = data?.to ?? ''))
   }
 
-  return reactive({ from, to, text, result, told, phase, reason, again, start, clear, prepare })
+  return reactive({ from, to, text, result, told, phase, reason, again, start, clear, prepare: () => store.langNewArr.length || prepare() })
 }
