@@ -165,8 +165,11 @@ for (const { lang, archive, entries, words } of [
     await expect(send).toHaveAttribute('aria-disabled', 'true')
     arrive()
     await expect(page.locator('.review').first()).toContainText(words)
+    const counted = [String(before + 1), String(await page.locator('.review').count())]
+    await expect(comment).toHaveText(counted[1] ?? '')
 
     await page.goBack()
+    await expect(page.locator('.composition').nth(3).locator('.counts span').filter({ visible: true })).toHaveText([/^\d+$/, ...counted])
     await expect(classes.nth(1)).toHaveAttribute('aria-selected', 'true')
     await page.goBack()
     await tiles.nth(1).click()

@@ -1,4 +1,4 @@
-import { ref, shallowRef } from 'vue'
+import { reactive, ref, shallowRef, watch } from 'vue'
 import { succeeded, type ClientReply } from '@/core/clients'
 import { inOrder } from '@/core/language/texts'
 import { useScreen } from '@/core/navigation/screen'
@@ -8,6 +8,7 @@ import { useOpened } from '@/shell/list/useOpened'
 import { useSearchedList } from '@/shell/list/useSearchedList'
 import type { PictureTab } from '@/shell/widgets/LayTab.vue'
 import { askClasses, askCompositions, type Composition, type CompetitionClass } from './api'
+import { latest } from './counts'
 
 /** The class that whoever opened the screen asks for: a record, or its text. */
 function classIn(cont: unknown): Id | null {
@@ -51,8 +52,10 @@ export function useCompositions(lang: Lang) {
       }
       return askCompositions({ ...condition, comclass_id: chosen.value ?? '' })
     },
+    row: (entry) => reactive(entry),
     entry: () => [query.value, opened.value],
   })
+  watch(latest, (counts) => list.rows.forEach((row) => isSame(row.compos_id, counts?.compos_id) && Object.assign(row, counts)))
 
   /** Another class is shown in full. */
   function choose(id: Id | undefined) {
