@@ -52,6 +52,12 @@ for (const edition of editions) {
   })
 }
 
+test('the agreement can be opened from the Mongolian login in the largest print', async ({ page, device }) => {
+  await device({ lang: 'mn', fontSizePer: '80%' })
+  await page.goto('/#/login')
+  await expect(page.locator('.consent .link')).toBeInViewport({ ratio: 1 })
+})
+
 test('a login that fails, a wrong code and a code asked for too often are told, and nothing typed is lost', async ({ page, device, fault }) => {
   await device()
   await page.goto('/#/login')
