@@ -1,3 +1,4 @@
+import { until } from '@vueuse/core'
 import { shallowReactive, watch } from 'vue'
 import type { Choice, Chosen, ClassField } from './choices'
 
@@ -18,9 +19,9 @@ export function useChoices(fields: Record<string, Pick<ClassField, 'choices' | '
   }
   const offerAll = () => Object.keys(fields).forEach((name) => offered[name]?.length || void offer(name))
 
-  /** Rejects when there is nothing to open: the reader has been told why. */
+  /** Asks beside what is on its way: what comes first will do. Rejects when there is nothing to open: the reader has been told why. */
   async function prepare(name: string) {
-    if (!offered[name]?.length) await offer(name)
+    if (!offered[name]?.length) await Promise.race([offer(name), until(() => offered[name]?.length).toBeTruthy()])
     if (!offered[name]) throw new Error(`Nothing known of ${name}`)
   }
 

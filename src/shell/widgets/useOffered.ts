@@ -1,3 +1,4 @@
+import { until } from '@vueuse/core'
 import { computed, reactive } from 'vue'
 import { succeeded, type ClientReply } from '@/core/clients'
 import { useLeft } from '@/core/navigation/left'
@@ -13,9 +14,9 @@ export function useOffered<Row>(name: string, ask: () => Promise<ClientReply<Row
   }
   if (!rows.value) void load()
 
-  /** Rejects when there is nothing to open: the reader has been told why. */
+  /** Asks beside what is on its way: what comes first will do. Rejects when there is nothing to open: the reader has been told why. */
   async function prepare() {
-    if (!rows.value?.length) await load()
+    if (!rows.value?.length) await Promise.race([load(), until(() => rows.value?.length).toBeTruthy()])
     if (!rows.value) throw new Error(`Nothing known of ${name}`)
   }
 
