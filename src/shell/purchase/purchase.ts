@@ -55,7 +55,7 @@ async function earlierOutcome(earlier: OpenPayment[], { things, lead, ledger }: 
     if (here && !untold.includes(known)) await leadOn(known, true)
     return 'paid'
   }
-  if (paid('phone')) say(confirming)
+  if (here && paid('phone')) say(confirming)
   else if (here && untold.every(isUnsure) && await askMeanwhile(untold, untold.length ? payAgain : paidAgain, { grave: true })) return undefined
   return untold.some((payment) => paidBy(payment) === 'back-end') ? 'paid' : 'cancelled'
 }
