@@ -62,6 +62,24 @@ for (const { lang, library, list, detail, shelves, literature, history, field, w
   })
 }
 
+test('choices that come after the search was closed stay away', async ({ page, device, fault }) => {
+  await device(member)
+  await page.goto('/#/zhBookList')
+  const field = page.getByRole('combobox').first()
+  const choices = 'api/web/v3/press/newindex'
+  await fault(choices, { late: 1500 })
+  await press(page, '筛选')
+  await field.click()
+  const late = page.waitForResponse(`**/${choices}`)
+  // Before the cover has gone.
+  await page.getByRole('button', { name: '取消' }).dispatchEvent('click')
+  await expect(field).toBeHidden()
+  await late
+  await press(page, '筛选')
+  await expect(field).toBeVisible()
+  await expect(page.getByRole('listbox')).toHaveCount(0)
+})
+
 for (const { lang, home, library, list, shelves, literature, history, field, word, found, onlyHistory } of editions) {
   test(`each list keeps its own search, however many screens lie between: ${lang}`, async ({ page, device }) => {
     await device({ ...member, lang })
@@ -299,6 +317,21 @@ test('a page that the reader jumps to doesn\'t wait for the one before; that com
   expect(endless?.failure(), 'nobody waits for it any more').not.toBeNull()
   await jump('5')
   await drawn(5)
+})
+
+test.describe('of a back-end at another origin', () => {
+  test.use({ bypassCSP: true })
+  test('a scan comes in pieces, though a page can\'t read there that they are given', async ({ page, device, baseURL }) => {
+    test.slow()
+    await device(member)
+    const elsewhere = new URL('/backend/files/book/26-1.pdf', baseURL)
+    elsewhere.hostname = 'localhost'
+    const pieces: string[] = []
+    page.on('request', (request) => pieces.push(request.headers().range ?? ''))
+    await page.goto(`/#/zhPdfView?type=book&url=${elsewhere.href}`)
+    await expect(page.locator('[data-page="1"][data-state="drawn"]')).toBeVisible({ timeout: 40_000 })
+    expect(pieces.filter(Boolean).length, 'the question, and what the page needs').toBeGreaterThan(1)
+  })
 })
 
 test.describe('a file that can\'t be read', () => {

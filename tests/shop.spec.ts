@@ -194,10 +194,13 @@ test('of quick changes in the cart the last one holds, and a refused one is take
   await page.goBack()
   await page.reload()
   await expect(bowl.getByRole('spinbutton')).toHaveValue('6')
-  await fault('api/web/v3/ddan/addgwcweb', { kind: 400, times: 1 })
+  await bowl.getByRole('checkbox').click()
+  await fault('api/web/v3/ddan/addgwcweb', { kind: 400, late: 600, times: 1 })
   await plus.click()
+  await page.getByRole('button', { name: '提交订单' }).click()
   await expect(toast(page)).toHaveText('测试：400')
   await expect(bowl.getByRole('spinbutton')).toHaveValue('6')
+  await expect(page.locator('.order-sheet'), 'seven were wanted').toHaveCount(0)
 })
 
 for (const { lang, vip } of editions) {

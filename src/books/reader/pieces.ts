@@ -4,18 +4,31 @@ import { shallowReactive } from 'vue'
 /** A small document comes at once, of a large one what the pages need. */
 export const pieceSize = 2 ** 18
 
-async function ask(url: string, stop: AbortSignal, headers = {}) {
-  const { ok, status, body, headers: told } = await fetch(url, { headers, signal: stop })
+async function ask(url: string, stop: AbortSignal, init: RequestInit = {}) {
+  const { ok, status, body, headers } = await fetch(url, { ...init, signal: stop })
   if (!ok || !body) throw new Error(`The document's address answers ${status}`)
-  return { headers: told, body }
+  return { status, headers, body }
+}
+
+const rangeOf = (begin: number, end: number) => ({ headers: { Range: `bytes=${begin}-${end - 1}` } })
+
+/**
+ * Of a back-end at another origin a page can't read whether it gives pieces. Asked for the last byte and one behind it,
+ * it gives one where it does, and where the length is true.
+ */
+async function givesPieces(url: string, length: number, stop: AbortSignal) {
+  // Past the cache, which would let it wait for the whole document.
+  const { status, headers, body } = await ask(url, stop, { ...rangeOf(length - 1, length + 1), cache: 'no-store' })
+  void body.cancel().catch(() => undefined)
+  return status === 206 && headers.get('content-length') === '1'
 }
 
 /** The bytes of an answer, or its first ones: the others don't come. `arrives` hears how many come on the way. */
-async function bytesOf(body: ReadableStream<Uint8Array>, arrives: (more: number) => void, wanted = Infinity) {
+async function bytesOf(body: ReadableStream<Uint8Array>, arrives: (more: number) => void, wanted = () => Infinity) {
   const reader = body.getReader()
   const parts: Uint8Array[] = []
   let length = 0
-  while (length < wanted) {
+  while (length < wanted()) {
     const { value, done } = await reader.read()
     if (done) break
     arrives(value.length)
@@ -50,11 +63,14 @@ export async function askDocument(url: string, stop: AbortSignal, tell: Arrival)
   const { headers, body } = await ask(url, stop)
   const length = Number(headers.get('content-length'))
   const isPlain = !headers.has('content-encoding')
-  const inPieces = headers.get('accept-ranges') === 'bytes' && isPlain && length > 2 * pieceSize
+  const isLarge = isPlain && length > 2 * pieceSize
+  let inPieces = isLarge && headers.get('accept-ranges') === 'bytes'
+  // The document comes meanwhile.
+  if (isLarge && !inPieces) void givesPieces(url, length, stop).then((gives) => (inPieces = gives), () => undefined)
   let arrived = 0
   const arrives = (more: number) => tell(arrived += more, isPlain && !inPieces ? length : 0)
-  const bytes = await bytesOf(body, arrives, inPieces ? pieceSize : undefined)
-  const range = inPieces ? new PDFDataRangeTransport(length, bytes) : undefined
+  const bytes = await bytesOf(body, arrives, () => (inPieces ? pieceSize : Infinity))
+  const range = bytes.length < length && inPieces ? new PDFDataRangeTransport(length, bytes) : undefined
 
   /** The page that is drawn. */
   let page = 0
@@ -66,7 +82,7 @@ export async function askDocument(url: string, stop: AbortSignal, tell: Arrival)
   async function load(piece: Piece) {
     const halt = new AbortController()
     coming.set(piece, halt)
-    const once = () => ask(url, halt.signal, { Range: `bytes=${piece.begin}-${piece.end - 1}` }).then((part) => bytesOf(part.body, arrives))
+    const once = () => ask(url, halt.signal, rangeOf(piece.begin, piece.end)).then((part) => bytesOf(part.body, arrives))
     try {
       range?.onDataRange(piece.begin, await once().catch(once))
     } catch (failure) {

@@ -1,7 +1,7 @@
 import { until } from '@vueuse/core'
 import { computed, onBeforeUnmount, reactive, ref, shallowRef, watch } from 'vue'
 import { phone } from '@/platform'
-import { succeeded } from '@/core/clients'
+import { patience, succeeded } from '@/core/clients'
 import { ask, covered, say } from '@/core/feedback'
 import { $t } from '@/core/language/messages'
 import { isSame } from '@/core/store/ids'
@@ -81,9 +81,11 @@ export function useCart() {
   async function submit() {
     record('点击提交订单按钮')
     const saving = computed(() => chosen.value.some((line) => line.saving))
-    const [, here] = saving.value ? await covered(() => until(saving).toBe(false)) : [null, true]
+    const seen = total.value
+    const [, here] = saving.value ? await covered(() => until(saving).toBe(false), patience) : [null, true]
     const lines = chosen.value
-    if (!here || !lines.length) return
+    // A number that was taken back meanwhile isn't what the reader ordered.
+    if (!here || !lines.length || total.value !== seen) return
     order.value = orderOf.cart(shopNow.value, lines)
   }
   // What was ordered has left the cart, also when its sheet was closed before.
