@@ -123,6 +123,25 @@ for (const { lang, groups, book, listenBooks, listenBook, names } of [
   })
 }
 
+test('classes that were lost are there when the same menu entry is opened again', async ({ page, device, fault }) => {
+  await device({ ...reader, lang: 'mn' })
+  for (const { list, pairs, ask, row, classes } of [
+    { list: '/BookTopics', pairs: { pid: 8 }, ask: 'api/web/v3/videoscategory/indexsnews', row: '.film-group', classes: page.getByRole('button', { name: '筛选' }) },
+    { list: '/Uliger', pairs: { classify_id: 251 }, ask: 'api/web/v3/songbase/getClassify', row: '.song-cell', classes: page.getByRole('tablist').nth(2) },
+  ]) {
+    await fault(ask, { kind: 500, times: 1 })
+    const lost = page.waitForResponse(`**/${ask}`)
+    await page.goto(`/#${list}?${entryOf(pairs)}`)
+    await lost
+    await expect(page.locator(row).first()).toBeVisible()
+    await expect(classes).toHaveCount(0)
+    await page.goto('/#/Personal')
+    await expect(page.locator(row)).toHaveCount(0)
+    await page.goto(`/#${list}?${entryOf(pairs)}`)
+    await expect(classes).toBeVisible()
+  }
+})
+
 test('a film is bought as it was chosen; opened from a book it stands in no topic', async ({ page, device }) => {
   await device({ ...reader, lang: 'zh' })
   await page.goto('/#/BookTopicsDetailsZh?id=7&pid=~0')

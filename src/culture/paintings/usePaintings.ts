@@ -8,7 +8,7 @@ import { isOnline } from '@/core/phone/connection'
 import { saveUserBehavior } from '@/core/reader/records'
 import type { Id, Lang } from '@/core/store/types'
 import { menuCondition } from '@/shell/list/menuCondition'
-import { usePagedList } from '@/shell/list/usePagedList'
+import { usePagedList, type PagedOptions } from '@/shell/list/usePagedList'
 import { isLocked, offer, onPaid } from '@/shell/purchase'
 import { previewPictures } from '@/shell/widgets/preview'
 import { askAlbums, type Album, type Painting } from './api'
@@ -42,12 +42,12 @@ export function usePainting(lang: Lang, priceClass: () => unknown, libraries: ()
 /** Every picture is a row of its own: an album gives all of its pictures, or none. */
 export const paintingsOf = ({ imglist, ...album }: Album): Painting[] => (imglist ?? []).map((picture) => ({ ...album, resources_id: '', ...picture }))
 
-export function usePaintings(lang: Lang, sought: Sought, begins: (what: 'entry' | 'search' | 'again') => void = () => {}) {
+export function usePaintings(lang: Lang, sought: Sought, beside: Pick<PagedOptions<Album, Painting>, 'begins' | 'kept'> = {}) {
   const { query } = useScreen()
   const priceClass = computed(() => menuValues(query.value.parameter).priceclass_id ?? '')
 
   const list = usePagedList<Album, Painting>({
-    begins,
+    ...beside,
     condition: () => ({ ...menuCondition(query.value, { per_page: 10, classify_id: '', member_id: memberId() || null }), ...sought.classify_id === '' ? {} : { classify_id: sought.classify_id }, title: sought.title }),
     request: askAlbums,
     row: paintingsOf,

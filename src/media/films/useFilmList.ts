@@ -21,13 +21,14 @@ const fields = Object.keys(filmFields) as FilmField[]
 
 export const unnarrowed = (): FilmFilters => ({ pid: null, custom_id: null, cid: null })
 
-/** All classes under the one that the menu entry names, each before those below it; that one stands for all of them. */
+/** All classes under the one that the menu entry names, each before those below it; that one stands for all of them. Nothing when they can't be had. */
 async function choicesUnder(field: FilmField, parent: Id): Promise<Choice[]> {
   const { label, ask } = filmFields[field]
   const reply = await ask(parent)
-  const tree: FilmClass[] = succeeded(reply) && Array.isArray(reply.data) ? reply.data : []
+  if (!succeeded(reply)) return []
+  const tree: FilmClass[] = Array.isArray(reply.data) ? reply.data : []
   const choices = flatten(tree).map(({ node }) => ({ value: (field === 'cid' ? node.culture_type_id : node.videos_category_id) ?? '', label: node.titlelang }))
-  return choices.length ? [{ value: parent, label }, ...choices.filter(({ value }) => !isSame(value, parent))] : []
+  return [{ value: parent, label }, ...choices.filter(({ value }) => !isSame(value, parent))]
 }
 
 interface Options<Row, Shown> {
@@ -55,8 +56,8 @@ export function useFilmList<Row, Shown = Row>(lang: Lang, { request, row, pageSi
   function loadChoices() {
     for (const field of fields) {
       const parent = ofMenu.value[field] as Id
-      // What is known already stays while the list is asked for again.
-      if (choices[field][0]?.value !== parent) choices[field] = []
+      if (choices[field][0]?.value === parent) continue
+      choices[field] = []
       if (parent) void choicesUnder(field, parent).then((found) => found.length && parent === ofMenu.value[field] && (choices[field] = found))
     }
   }

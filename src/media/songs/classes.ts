@@ -25,16 +25,18 @@ export const songClasses: Record<SongField, (parent: Id) => Promise<TabLike[] | 
 }
 export const songFields = Object.keys(songClasses) as SongField[]
 
-/** What can be chosen in each field, everything first. A field without choices is empty; one that can't be had stays as it was. */
+/** What can be chosen in each field, everything first; nothing while it isn't known. */
 export function useSongClasses(entry: () => Params) {
   const classes = shallowReactive<Record<SongField, TabLike[]>>({ classify_id: [], leixing_id: [], didai_id: [] })
 
   function load() {
     const parent = parentOf(entry())
     for (const field of songFields) {
+      const id = field === 'classify_id' ? parent : 0
+      if (classes[field][0]?.id === id) continue
+      classes[field] = []
       void songClasses[field](parent).then((found) => {
-        if (!found || parentOf(entry()) !== parent) return
-        classes[field] = found.length ? [{ id: field === 'classify_id' ? parent : 0, label: all }, ...found] : []
+        if (found && parentOf(entry()) === parent) classes[field] = [{ id, label: all }, ...found]
       })
     }
   }

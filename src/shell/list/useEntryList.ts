@@ -31,7 +31,10 @@ interface Options<Raw, Row, Filters extends object> {
   pageSize?: number
   /** An entry begins, or begins again: classes to choose from are asked for here. */
   begins?: () => void
-  /** Opened by the same menu entry again, it is as it was left as well; other screens always find it fresh. */
+  /**
+   * Opened by the same menu entry again, it is as it was left as well; other screens always find it fresh. `begins` is
+   * called each time then, and asks for what it lacks.
+   */
   stays?: boolean
 }
 
@@ -74,6 +77,7 @@ export function useEntryList<Raw, Filters extends object, Row = Raw>({ classPair
       void loadBanners()
       begins?.()
     },
+    kept: () => stays && begins?.(),
     request,
     row,
     pageSize,

@@ -90,6 +90,24 @@ test('a first page that failed or was refused can be had again, and then the lis
   expect(request).toHaveBeenCalledTimes(3)
 })
 
+test('shown once more, a list that failed begins again, and one that came has only what it lacks asked for', async () => {
+  const answers = [failure, page([1])]
+  const happened: string[] = []
+  const { list, shown } = await show({
+    condition: () => ({}),
+    request: async () => answers.shift() ?? failure,
+    begins: (what) => happened.push(what),
+    kept: () => happened.push('kept'),
+  })
+  for (let visit = 0; visit < 2; visit++) {
+    shown.value = false
+    await nextTick()
+    shown.value = true
+    await vi.waitFor(() => expect(list.phase).toBe('ready'))
+  }
+  await vi.waitFor(() => expect(happened).toEqual(['entry', 'again', 'kept']))
+})
+
 test('a page that hangs is asked for again, and counts once', async () => {
   const hanging: (() => void)[] = []
   const asked: unknown[] = []

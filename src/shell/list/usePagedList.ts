@@ -22,6 +22,8 @@ export interface PagedOptions<Raw, Row> {
    * after a failure or a pull. Filters are reset, banners and classes are asked for here and nowhere else.
    */
   begins?: (what: 'entry' | 'search' | 'again') => void
+  /** Shown once more with the rows that it had: what was lost beside them is asked for here. */
+  kept?: () => unknown
   /** A return keeps the rows while this stays the same; by default the screen's query. */
   entry?: () => unknown
   /** The reader pulled the list: what it lets go of, `condition` no longer holds. */
@@ -51,7 +53,7 @@ function pageOf<Raw>({ data, pages }: Success<Raw[] | PageObject<Raw> | null>, a
 
 /** A list that comes page by page. A failure changes neither page nor rows and can be tried again. */
 export function usePagedList<Raw, Row = Raw>(options: PagedOptions<Raw, Row>) {
-  const { condition, request, row = (raw: Raw) => raw as unknown as Row, begins, pageSize = 10, firstPage = 1 } = options
+  const { condition, request, row = (raw: Raw) => raw as unknown as Row, begins, kept, pageSize = 10, firstPage = 1 } = options
   const { query, shown } = useScreen()
   const entryNow = () => JSON.stringify(options.entry ? options.entry() : query.value)
 
@@ -69,6 +71,7 @@ export function usePagedList<Raw, Row = Raw>(options: PagedOptions<Raw, Row>) {
     if (coming.value !== 'offline') return coming.value === 'loading' ? 'loading' : 'ready'
     return pages.value.length ? 'ready' : reason.value ? 'refused' : 'offline'
   })
+  const hasFailed = () => phase.value === 'offline' || phase.value === 'refused'
   /** A page may give no rows and others follow: only the last one makes a list empty. */
   const empty = computed(() => phase.value === 'ready' && !rows.value.length && !more.value)
 
@@ -117,7 +120,7 @@ export function usePagedList<Raw, Row = Raw>(options: PagedOptions<Raw, Row>) {
   /** Asks anew with the condition of now; the old rows go. */
   function load() {
     const now = entryNow()
-    begins?.(now === entry ? 'search' : 'entry')
+    begins?.(now !== entry ? 'entry' : hasFailed() ? 'again' : 'search')
     entry = now
     asked.value = condition()
     clear()
@@ -167,8 +170,10 @@ export function usePagedList<Raw, Row = Raw>(options: PagedOptions<Raw, Row>) {
   // On entry, when the same screen is opened for something else, and on the next visit after a failure.
   watch([shown, entryNow], async () => {
     await nextTick()
-    if (shown.value && (entryNow() !== entry || ['offline', 'refused'].includes(phase.value))) void load()
-  }, { immediate: true })
+    if (!shown.value) return
+    if (entryNow() !== entry || hasFailed()) void load()
+    else kept?.()
+  })
 
   return reactive({
     rows,

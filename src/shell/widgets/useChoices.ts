@@ -17,7 +17,7 @@ export function useChoices(fields: Record<string, Pick<ClassField, 'choices' | '
     // They belong to the choice that they were asked for.
     if (found && chosen()[after] === before) offered[name] = found
   }
-  const offerAll = () => Object.keys(fields).forEach((name) => offered[name]?.length || void offer(name))
+  const offerAll = () => Object.keys(fields).forEach((name) => offered[name] ?? void offer(name))
 
   /** Asks beside what is on its way: what comes first will do. Rejects when there is nothing to open: the reader has been told why. */
   async function prepare(name: string) {
