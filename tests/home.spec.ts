@@ -183,6 +183,16 @@ test('a check-in that fails is told, and opens nothing', async ({ page, device, 
 const row = (page: Page, name: string) => page.locator('.home-audio article').filter({ hasText: name })
 const play = (page: Page, name: string) => row(page, name).getByRole('button', { name: '播放' }).click()
 
+test('the position that a browser may tell is known at every start, and with it the activities', async ({ page, device }) => {
+  await device(reader)
+  for (let start = 0; start < 3; start++) {
+    const located = page.waitForResponse(/activity\/list.*latlon=\d/)
+    await (start ? page.reload() : page.goto('/'))
+    await located
+    await expect(page.locator('.activities button')).toHaveCount(2)
+  }
+})
+
 test('recommended audio goes on in the bar when the reader leaves the home', async ({ page, device }) => {
   await device({ ...reader, lang: 'zh' })
   await page.goto('/')

@@ -1,4 +1,5 @@
 import type { Lifecycle, PhoneEvent } from '../types'
+import { statesRead } from './permissions'
 
 const sources: Record<PhoneEvent, (handler: () => void) => () => void> = {
   pause: (handler) => listen(document, 'visibilitychange', () => document.visibilityState === 'hidden' && handler()),
@@ -20,7 +21,7 @@ function listen(target: EventTarget | null, event: string, handler: () => void) 
 
 export const lifecycle: Lifecycle = {
   isReady: true,
-  ready: Promise.resolve(),
+  ready: statesRead.then(() => undefined),
   on: (event, handler) => sources[event](handler),
   onBackKey: (handler) => listen(window, 'backbutton', handler),
   launchArguments: () => new URLSearchParams(location.search).get('launch') ?? '',

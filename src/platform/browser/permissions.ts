@@ -7,17 +7,16 @@ const states = new Map<Permission, State>([['phone', 'granted'], ['storage', 'gr
 const webNames: Partial<Record<Permission, string>> = { location: 'geolocation', camera: 'camera', microphone: 'microphone' }
 const fromWeb: Record<PermissionState, State> = { granted: 'granted', denied: 'denied', prompt: 'unasked' }
 
-function watchStates() {
-  for (const [name, webName] of Object.entries(webNames) as [Permission, string][]) {
-    navigator.permissions?.query({ name: webName as PermissionName }).then((status) => {
-      const read = () => states.set(name, fromWeb[status.state])
-      read()
-      status.addEventListener('change', read)
-    }, () => undefined)
-  }
+async function watchState([name, webName]: [Permission, string]) {
+  try {
+    const status = await navigator.permissions.query({ name: webName as PermissionName })
+    const read = () => states.set(name, fromWeb[status.state])
+    read()
+    status.addEventListener('change', read)
+  } catch { /* It doesn't tell before it has asked. */ }
 }
 // Not while the file runs for the first time: the browser notes who asks, and would parse the whole file once more for it.
-queueMicrotask(watchStates)
+export const statesRead = Promise.resolve().then(() => Promise.all((Object.entries(webNames) as [Permission, string][]).map(watchState)))
 
 const uses: Partial<Record<Permission, () => Promise<unknown>>> = {
   location: () => new Promise((resolve, reject) => navigator.geolocation.getCurrentPosition(resolve, reject)),
