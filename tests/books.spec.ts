@@ -324,6 +324,9 @@ test.describe('of a back-end at another origin', () => {
   test('a scan comes in pieces, though a page can\'t read there that they are given', async ({ page, device, baseURL }) => {
     test.slow()
     await device(member)
+    // On a connection quicker than any reader's it is there as a whole before that is known.
+    const network = await page.context().newCDPSession(page)
+    await network.send('Network.emulateNetworkConditions', { offline: false, latency: 0, downloadThroughput: 4e6, uploadThroughput: 4e6 })
     const elsewhere = new URL('/backend/files/book/26-1.pdf', baseURL)
     elsewhere.hostname = 'localhost'
     const pieces: string[] = []
