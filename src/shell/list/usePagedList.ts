@@ -19,7 +19,7 @@ export interface PagedOptions<Raw, Row> {
   row?: (raw: Raw, index: number) => Row | Row[] | null
   /**
    * The first page is about to be asked for: of another menu entry, of another search in the same one, or again
-   * after a failure or a pull. Filters are reset, banners and classes are asked for here and nowhere else.
+   * after a failure or a pull. Filters are reset, banners and classes are asked for here.
    */
   begins?: (what: 'entry' | 'search' | 'again') => void
   /** Shown once more with the rows that it had: what was lost beside them is asked for here. */
