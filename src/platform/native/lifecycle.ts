@@ -20,7 +20,9 @@ void App.addListener('backButton', () => {
   else announce('backbutton')
 })
 
-export const lifecycle: Pick<Lifecycle, 'launchArguments' | 'quit'> = {
+export const lifecycle: Pick<Lifecycle, 'ready' | 'launchArguments' | 'quit'> = {
+  // The phone has said what is allowed: nobody waits for its web view to say so.
+  ready: Promise.resolve(),
   launchArguments: () => link,
   quit: () => void App.exitApp(),
 }
