@@ -64,7 +64,7 @@ test.each([
   ['bytes=2-4', 206, '234', 'bytes 2-4/10'],
   ['bytes=7-', 206, '789', 'bytes 7-9/10'],
   ['bytes=-3', 206, '789', 'bytes 7-9/10'],
-  ['bytes=4-99', 206, '456789', 'bytes 4-9/10'],
+  ['bytes=4-99', 200, '0123456789', null],
   ['bytes=10-', 416, '', 'bytes */10'],
 ])('a player that asks for %s', async (range, status, body, contentRange) => {
   const response = await ask('sound.mp3', undefined, { range })

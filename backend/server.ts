@@ -47,7 +47,7 @@ function rangeOf(header: string, length: number): [from: number, to: number] | n
   if (!first && !last) return null
   // Without a first byte, the number counts from the end.
   const from = first ? Number(first) : Math.max(0, length - Number(last))
-  const to = first && last ? Math.min(Number(last), length - 1) : length - 1
+  const to = first && last ? Number(last) : length - 1
   return from <= to ? [from, to] : null
 }
 
@@ -58,8 +58,10 @@ function sendMedia(request: IncomingMessage, response: ServerResponse, { type, d
   response.setHeader('content-type', type)
   response.setHeader('accept-ranges', 'bytes')
   response.setHeader('cache-control', `max-age=${kept}`)
-  if (!request.headers.range) return response.setHeader('content-length', body.length).end(body)
-  const range = rangeOf(request.headers.range, body.length)
+  const { range: asked = '' } = request.headers
+  // As some file stores do: a range that ends behind the file is none.
+  if (!asked || Number(asked.split('-')[1]) >= body.length) return response.setHeader('content-length', body.length).end(body)
+  const range = rangeOf(asked, body.length)
   response.statusCode = range ? 206 : 416
   response.setHeader('content-range', `bytes ${range ? range.join('-') : '*'}/${body.length}`)
   const part = range ? body.subarray(range[0], range[1] + 1) : Buffer.alloc(0)

@@ -329,11 +329,15 @@ test.describe('of a back-end at another origin', () => {
     await network.send('Network.emulateNetworkConditions', { offline: false, latency: 0, downloadThroughput: 4e6, uploadThroughput: 4e6 })
     const elsewhere = new URL('/backend/files/book/26-1.pdf', baseURL)
     elsewhere.hostname = 'localhost'
-    const pieces: string[] = []
-    page.on('request', (request) => pieces.push(request.headers().range ?? ''))
+    let inPieces = 0
+    page.on('request', (request) => {
+      const [from = 0, to = from] = request.headers().range?.match(/\d+/g)?.map(Number) ?? []
+      inPieces += to - from
+    })
     await page.goto(`/#/zhPdfView?type=book&url=${elsewhere.href}`)
     await expect(page.locator('[data-page="1"][data-state="drawn"]')).toBeVisible({ timeout: 40_000 })
-    expect(pieces.filter(Boolean).length, 'the question, and what the page needs').toBeGreaterThan(1)
+    expect(inPieces, 'what the page needs').toBeGreaterThan(1e6)
+    expect(inPieces, 'and little of the other pictures').toBeLessThan(4e6)
   })
 })
 

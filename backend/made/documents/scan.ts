@@ -114,10 +114,13 @@ export async function scanned({ pages, seed }: Pick<Print, 'pages' | 'seed'>): P
     // Other requests go on meanwhile.
     await setImmediate()
   }
-  const leaves = (await Promise.all(pictures)).map((picture, index) => {
-    const image = file.add(`/Type/XObject/Subtype/Image/Width ${across}/Height ${down}/BitsPerComponent 8/ColorSpace[/Indexed/DeviceRGB 255<${paper}>]/Filter/FlateDecode`, picture)
+  const leaves = (await Promise.all(pictures)).map((picture, index) => ({
     // The library's stamp counts the leaves.
-    return { drawn: `q ${width} 0 0 ${height} 0 0 cm /leaf Do Q\n0.7 0.2 0.18 rg ${figure(String(index + 1), width / 2, height - 26, 30)}`, resources: `/XObject<</leaf ${image}>>` }
-  })
+    drawn: `q ${width} 0 0 ${height} 0 0 cm /leaf Do Q\n0.7 0.2 0.18 rg ${figure(String(index + 1), width / 2, height - 26, 30)}`,
+    /** Written when its page is, as scanners do: the pages' entries lie between the pictures. */
+    get resources() {
+      return `/XObject<</leaf ${file.add(`/Type/XObject/Subtype/Image/Width ${across}/Height ${down}/BitsPerComponent 8/ColorSpace[/Indexed/DeviceRGB 255<${paper}>]/Filter/FlateDecode`, picture)}>>`
+    },
+  }))
   return bind(file, leaves)
 }

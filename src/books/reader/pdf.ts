@@ -54,7 +54,8 @@ export async function openPdf(url: string, stop: AbortSignal, arrives: Arrival =
     cMapUrl: asset('cmaps'),
     standardFontDataUrl: asset('standard_fonts'),
     wasmUrl: asset('wasm'),
-    rangeChunkSize: pieceSize,
+    // Before the first page every page's entry is asked for. In a scan they lie between the pictures, of which little should come along; in a text close together.
+    rangeChunkSize: range && range.length > 2 ** 22 ? 2 ** 14 : pieceSize,
     disableStream: true,
     disableAutoFetch: true,
     isEvalSupported: false,

@@ -10,15 +10,15 @@ async function ask(url: string, stop: AbortSignal, init: RequestInit = {}) {
   return { status, headers, body }
 }
 
-const rangeOf = (begin: number, end: number) => ({ headers: { Range: `bytes=${begin}-${end - 1}` } })
+/** Past the cache, where requests for one address wait for each other. Without an end, all that follows. */
+const partOf = (begin: number, end?: number): RequestInit => ({ headers: { Range: `bytes=${begin}-${end ? end - 1 : ''}` }, cache: 'no-store' })
 
 /**
- * Of a back-end at another origin a page can't read whether it gives pieces. Asked for the last byte and one behind it,
- * it gives one where it does, and where the length is true.
+ * Of a back-end at another origin a page can't read whether it gives pieces. Asked for all from the last byte on, it
+ * gives one where it does, and where the length is true.
  */
 async function givesPieces(url: string, length: number, stop: AbortSignal) {
-  // Past the cache, which would let it wait for the whole document.
-  const { status, headers, body } = await ask(url, stop, { ...rangeOf(length - 1, length + 1), cache: 'no-store' })
+  const { status, headers, body } = await ask(url, stop, partOf(length - 1))
   void body.cancel().catch(() => undefined)
   return status === 206 && headers.get('content-length') === '1'
 }
@@ -82,7 +82,7 @@ export async function askDocument(url: string, stop: AbortSignal, tell: Arrival)
   async function load(piece: Piece) {
     const halt = new AbortController()
     coming.set(piece, halt)
-    const once = () => ask(url, halt.signal, rangeOf(piece.begin, piece.end)).then((part) => bytesOf(part.body, arrives))
+    const once = () => ask(url, halt.signal, partOf(piece.begin, piece.end)).then((part) => bytesOf(part.body, arrives))
     try {
       range?.onDataRange(piece.begin, await once().catch(once))
     } catch (failure) {

@@ -56,8 +56,8 @@ export interface CartLine extends Priced {
 export const askCart = (condition: Params) => $httpsencrypt.post<CartLine[]>('api/web/v3/ddan/gwclistweb', { member_id: memberId() || null, ...condition })
 
 /** Sets how many copies lie in the cart. */
-export const fillCart = ({ book_id, library_id = null, purchase_batch_id, productlx }: Ware, num: number) =>
-  $httpsencrypt.post('api/web/v3/ddan/addgwcweb', { book_id, member_id: memberId(), library_id, num, purchase_batch_id, productlx }, { press: true, timeout: patience })
+export const fillCart = ({ book_id, library_id = null, purchase_batch_id, productlx }: Ware, num: number, timeout?: number) =>
+  $httpsencrypt.post('api/web/v3/ddan/addgwcweb', { book_id, member_id: memberId(), library_id, num, purchase_batch_id, productlx }, { press: true, timeout })
 
 /* What was paid. The purchase tells what these answers mean: a failed one says nothing by itself. */
 

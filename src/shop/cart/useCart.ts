@@ -69,7 +69,7 @@ export function useCart() {
     line.saving = true
     while (line.num !== line.kept) {
       const wanted = line.num
-      if (succeeded(await fillCart(line, wanted))) line.kept = wanted
+      if (succeeded(await fillCart(line, wanted, patience))) line.kept = wanted
       else if (line.num === wanted) line.num = line.kept
     }
     line.saving = false
@@ -81,11 +81,12 @@ export function useCart() {
   async function submit() {
     record('点击提交订单按钮')
     const saving = computed(() => chosen.value.some((line) => line.saving))
-    const seen = total.value
+    const numbers = () => chosen.value.map(({ num }) => num).join()
+    const seen = numbers()
     const [, here] = saving.value ? await covered(() => until(saving).toBe(false), patience) : [null, true]
     const lines = chosen.value
     // A number that was taken back meanwhile isn't what the reader ordered.
-    if (!here || !lines.length || total.value !== seen) return
+    if (!here || !lines.length || numbers() !== seen) return
     order.value = orderOf.cart(shopNow.value, lines)
   }
   // What was ordered has left the cart, also when its sheet was closed before.
