@@ -332,7 +332,8 @@ test.describe('of a back-end at another origin', () => {
     let inPieces = 0
     page.on('request', (request) => {
       const [from = 0, to = from] = request.headers().range?.match(/\d+/g)?.map(Number) ?? []
-      inPieces += to - from
+      // The pictures of the next pages follow by themselves.
+      if (from < 1e6 || to - from < 1e6) inPieces += to - from
     })
     await page.goto(`/#/zhPdfView?type=book&url=${elsewhere.href}`)
     await expect(page.locator('[data-page="1"][data-state="drawn"]')).toBeVisible({ timeout: 40_000 })

@@ -112,11 +112,13 @@ const mongolianFont = (file: PdfFile): Ref => {
   return file.add(`/Type/Font/Subtype/Type0/BaseFont/Mongolian/Encoding/Identity-H/DescendantFonts[${letters}]`)
 }
 
-interface Leaf {
+export interface Leaf {
   /** Drawing commands. */
   drawn: string
   /** What they name besides the fonts. */
   resources?: string
+  /** Named `/leaf`; it lies beside the page's own entry, as scanners write it. */
+  picture?: [entries: string, data: Uint8Array]
 }
 
 export function bind(file: PdfFile, pages: Leaf[]): Buffer {
@@ -124,8 +126,10 @@ export function bind(file: PdfFile, pages: Leaf[]): Buffer {
   const figures = file.add('/Type/Font/Subtype/Type1/BaseFont/Helvetica-Bold')
   const inMongolian = pages.some(({ drawn }) => drawn.includes('/mongolian '))
   const fonts = file.add(`/song ${chineseFont(file)}/figures ${figures}${inMongolian ? `/mongolian ${mongolianFont(file)}` : ''}`)
-  const leaves = pages.map(({ drawn, resources = '' }) =>
-    file.add(`/Type/Page/Parent ${tree}/Contents ${file.packed('', drawn)}/Resources<</Font ${fonts}/ExtGState ${common}${resources}>>`))
+  const leaves = pages.map(({ drawn, resources = '', picture }) => {
+    const shown = picture ? `/XObject<</leaf ${file.add(...picture)}>>` : ''
+    return file.add(`/Type/Page/Parent ${tree}/Contents ${file.packed('', drawn)}/Resources<</Font ${fonts}/ExtGState ${common}${resources}${shown}>>`)
+  })
   file.set(tree, `/Type/Pages/Count ${leaves.length}/MediaBox[0 0 ${width} ${height}]/Kids[${leaves.join(' ')}]`)
   file.set(root, `/Type/Catalog/Pages ${tree}`)
   return file.finish(root)

@@ -4,7 +4,7 @@ import { deflate } from 'node:zlib'
 import { chance } from '../drawing'
 import { glyphsOf, outlineOf, unitsPerEm } from '../lettering'
 import { PdfFile } from './pdf'
-import { bind, figure, flow, height, mongolianLines, take, width, type Print } from './print'
+import { bind, figure, flow, height, mongolianLines, take, width, type Leaf, type Print } from './print'
 
 /** An old print as it comes from the scanner: each page is one large picture of ink and yellowed paper. */
 
@@ -114,13 +114,10 @@ export async function scanned({ pages, seed }: Pick<Print, 'pages' | 'seed'>): P
     // Other requests go on meanwhile.
     await setImmediate()
   }
-  const leaves = (await Promise.all(pictures)).map((picture, index) => ({
+  const leaves = (await Promise.all(pictures)).map((picture, index): Leaf => ({
     // The library's stamp counts the leaves.
     drawn: `q ${width} 0 0 ${height} 0 0 cm /leaf Do Q\n0.7 0.2 0.18 rg ${figure(String(index + 1), width / 2, height - 26, 30)}`,
-    /** Written when its page is, as scanners do: the pages' entries lie between the pictures. */
-    get resources() {
-      return `/XObject<</leaf ${file.add(`/Type/XObject/Subtype/Image/Width ${across}/Height ${down}/BitsPerComponent 8/ColorSpace[/Indexed/DeviceRGB 255<${paper}>]/Filter/FlateDecode`, picture)}>>`
-    },
+    picture: [`/Type/XObject/Subtype/Image/Width ${across}/Height ${down}/BitsPerComponent 8/ColorSpace[/Indexed/DeviceRGB 255<${paper}>]/Filter/FlateDecode`, picture],
   }))
   return bind(file, leaves)
 }

@@ -3,7 +3,7 @@ import { covered, say } from '@/core/feedback'
 import { $t } from '@/core/language/messages'
 import { isSame } from '@/core/store/ids'
 import type { Id } from '@/core/store/types'
-import { askCart, fillCart } from './api'
+import { askCart, fillCart, orderPatience } from './api'
 
 /** Printed books and goods that are sold by the piece. */
 export interface Ware {
@@ -25,6 +25,7 @@ export async function putIntoCart(ware: Ware, num: number) {
     if (!succeeded(cart)) return cart
     const there = (cart.data ?? []).find((line) => isWare(line, ware))
     return fillCart(ware, num + (Number(there?.num) || 0))
-  })
+    // Who presses again before the answer is there has twice as many.
+  }, orderPatience)
   if (succeeded(reply)) say({ mn: $t('m.addSuees'), zh: '添加成功' }, 1000)
 }
